@@ -5,17 +5,18 @@ import type { Tokens } from './core/tokens';
 import type { DevTools } from './dev/devTools';
 import type { World } from './world/World';
 
-/** What a domain is given to add its part of the service to. */
+/** What a domain adds its calls, pages and tools to. */
 interface ServiceParts {
   world: World;
-  /** The calls of the app: each answers in the envelope. */
+  /** Registers calls of the API. */
   api: Api;
-  /** Web pages and files, by their whole path. */
+  /** Registers web pages and files, by their full path. */
   web: Hono;
   sockets: Sockets;
-  /** What the development page shows and does. */
+  /** Adds tables and tools to the page at `/dev`. */
   dev: DevTools;
   tokens: Tokens;
 }
 
+/** One part of the service, such as the market or the chat. `domains/index.ts` lists them all. */
 export type Domain = (parts: ServiceParts) => void;

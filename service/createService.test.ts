@@ -6,13 +6,13 @@ import { DEMO, RIVAL, UNVERIFIED } from './world/seedUsers';
 const HOUR = 60 * 60 * 1000;
 const START = Date.UTC(2022, 4, 2, 12);
 
-/** A service whose clock the test moves. */
+/** Creates a service with a clock that the test can move. */
 function serviceAt(start = START) {
   const time = { now: start };
   return { time, service: createService({ now: () => time.now }) };
 }
 
-test('the same seed gives the same world, another seed another one', async () => {
+test('the same seed creates the same world, another seed a different one', async () => {
   const read = async (seed: string) => {
     const { world } = createService({ seed, now: () => START });
     const { catalogue, items, users } = world;
@@ -24,7 +24,7 @@ test('the same seed gives the same world, another seed another one', async () =>
 });
 
 describe('session tokens', () => {
-  test('a token ends after a day, and a refresh token gives a new one', async () => {
+  test('a session token expires after a day, and the refresh token renews it', async () => {
     const { time, service } = serviceAt();
     const client = createClient(service);
     const { data } = await client.post<{ jwt: string; refreshToken: string }>('auth/login', DEMO);
@@ -45,7 +45,7 @@ describe('session tokens', () => {
     expect(await createClient(service, renewed.data.jwt).get('user/info')).toMatchObject({ success: true });
   });
 
-  test('tokens outlive a restart with the same secret only', async () => {
+  test('tokens stay valid after a restart only if the secret is the same', async () => {
     const { jwt } = await signIn(createService({ secret: 'kept' }));
     expect(await createClient(createService({ secret: 'kept' }), jwt).get('user/funds')).toMatchObject({
       success: true,
@@ -55,7 +55,7 @@ describe('session tokens', () => {
     });
   });
 
-  test('no token, a broken one and a refresh token in its place are refused', async () => {
+  test('a call is refused without a token, with a malformed one, or with a refresh token instead', async () => {
     const { service } = serviceAt();
     const { data } = await createClient(service).post<{ refreshToken: string }>('auth/login', DEMO);
     for (const [jwt, errorCode] of [
@@ -70,7 +70,7 @@ describe('session tokens', () => {
     });
   });
 
-  test('a session that expires early on demand can be renewed at once', async () => {
+  test('a session that was expired at /dev can be renewed right away', async () => {
     const { service } = serviceAt();
     const client = createClient(service);
     const { data } = await client.post<{ jwt: string; refreshToken: string }>('auth/login', DEMO);
@@ -98,7 +98,7 @@ test('lists come in pages of 20, and a page past the end is empty', async () => 
   expect(await read('?page=9')).toEqual({ transactions: [], count: 0, total: first.total });
 });
 
-test('no call breaks on malformed input: each answers in the envelope', async () => {
+test('every call responds properly to malformed input', async () => {
   const service = createService();
   const { jwt = '' } = await signIn(service);
   const log = jest.spyOn(console, 'error').mockImplementation(() => {});
@@ -113,16 +113,16 @@ test('no call breaks on malformed input: each answers in the envelope', async ()
       const headers = { 'X-User-JWT': jwt, 'Content-Type': 'application/json' };
       const request = new Request(address, { method, headers, body: method === 'GET' ? undefined : body });
       const response = await service.fetch(request);
-      const answer = JSON.parse(await response.text());
+      const envelope = JSON.parse(await response.text());
       const failure = `${method} ${path} with ${value} and ${body}: ${log.mock.calls.at(-1)}`;
-      if (response.status === 500 || typeof answer.success !== 'boolean') throw new Error(failure);
-      if (!answer.success) expect(answer.error).toMatch(/\w/);
+      if (response.status === 500 || typeof envelope.success !== 'boolean') throw new Error(failure);
+      if (!envelope.success) expect(envelope.error).toMatch(/\w/);
     }
   }
   log.mockRestore();
 });
 
-test('nobody can move the service behind the last possible date, in one step or in several', async () => {
+test("the clock can't be moved past the last valid date, in one step or in several", async () => {
   const service = createService();
   const millennia = 5 * 1000 * 365 * 24 * 60;
   for (const minutes of [1e300, millennia, millennia]) {
@@ -132,7 +132,7 @@ test('nobody can move the service behind the last possible date, in one step or 
   expect(service.world.clock.date()).toMatch(/^7\d{3}-/);
 });
 
-test('unknown paths answer in the envelope, and other origins may call', async () => {
+test('unknown paths get a proper error, and web pages of other origins may call', async () => {
   const service = createService();
   for (const path of ['/api/v1/nothing', '/nothing']) {
     const response = await service.fetch(new Request(`http://localhost${path}`));
@@ -142,7 +142,7 @@ test('unknown paths answer in the envelope, and other origins may call', async (
 });
 
 test.each(['privacy-policy', 'terms-and-conditions', 'social', 'chat-invite'])(
-  'there is a page /%s',
+  'the web page /%s exists',
   async (name) => {
     const response = await createService().fetch(new Request(`http://localhost/${name}`));
     expect([response.status, response.headers.get('content-type')]).toEqual([
@@ -152,8 +152,8 @@ test.each(['privacy-policy', 'terms-and-conditions', 'social', 'chat-invite'])(
   },
 );
 
-describe('on demand', () => {
-  test('a path is refused, drops its connection or answers no JSON, and then works again', async () => {
+describe('the tools at /dev', () => {
+  test('can make a call fail, break its connection or garble its response, until it works again', async () => {
     const service = createService();
     const client = await signIn(service);
     await post(service, '/dev/fault', { path: 'spinner', kind: 'refuse', error: 'Down for maintenance' });
@@ -171,7 +171,7 @@ describe('on demand', () => {
     expect(await client.get('spinner')).toMatchObject({ success: true });
   });
 
-  test('an order is carried out after its gateway has given up', async () => {
+  test('can let a call take effect only after its gateway has timed out', async () => {
     const service = createService();
     const client = await signIn(service);
     const fault = { path: 'spinner/buy-spin', kind: 'late', seconds: 0.05, times: 1 };
@@ -184,7 +184,7 @@ describe('on demand', () => {
     expect(await spins()).toBe(before + 1);
   });
 
-  test('a new start brings the first world back', async () => {
+  test('can restore the initial data', async () => {
     const service = createService();
     const client = await signIn(service);
     const before = await client.get('user/funds');
@@ -210,7 +210,7 @@ describe('live events', () => {
     return { events, socket, state };
   }
 
-  test('every open connection of the user, and nobody else, hears of changed coins', async () => {
+  test('a changed balance is sent to every open app of the user, and to no one else', async () => {
     const service = createService();
     const one = await connect(service, DEMO);
     const two = await connect(service, DEMO);
@@ -230,7 +230,7 @@ describe('live events', () => {
     expect([one.events.length, two.events.length]).toEqual([1, 2]);
   });
 
-  test('an open connection gives a sign of life every 25 seconds', async () => {
+  test('an open connection gets a heartbeat every 25 seconds', async () => {
     jest.useFakeTimers();
     const { events, socket } = await connect(createService(), DEMO);
     jest.advanceTimersByTime(50_000);
@@ -240,7 +240,7 @@ describe('live events', () => {
     jest.useRealTimers();
   });
 
-  test('a payment that is not covered changes nothing', () => {
+  test('a payment changes nothing if a balance is too low', () => {
     const { funds, users } = createService().world;
     const { id } = users.named(DEMO.username);
     const before = funds.of(id);
@@ -250,7 +250,7 @@ describe('live events', () => {
     expect(funds.of(id)).toEqual(before);
   });
 
-  test('an unverified user and a broken token are sent away', async () => {
+  test('the connection is closed for an unverified user and for an invalid token', async () => {
     const service = createService();
     expect((await connect(service, UNVERIFIED)).state.isClosed).toBe(true);
     const onClose = jest.fn();
@@ -266,6 +266,6 @@ function post(service: ReturnType<typeof createService>, path: string, body: unk
   );
 }
 
-async function json<Answer>(service: ReturnType<typeof createService>, path: string): Promise<Answer> {
+async function json<Body>(service: ReturnType<typeof createService>, path: string): Promise<Body> {
   return JSON.parse(await (await service.fetch(new Request(`http://localhost${path}`))).text());
 }

@@ -17,34 +17,34 @@ import { withHost } from './world/addresses';
 import { createWorld, type World, type WorldOptions } from './world/World';
 
 const API_PATH = '/api/v1';
-const MOST_BYTES = 8 * 1024 * 1024;
+const MAX_BODY_BYTES = 8 * 1024 * 1024;
 
 export interface ServiceOptions extends Pick<WorldOptions, 'isLively'> {
-  /** The same seed gives the same world. */
+  /** Services with the same seed start with the same data. */
   seed?: string;
-  /** Milliseconds since 1970. */
+  /** Returns the time in milliseconds since 1970. */
   now?: () => number;
-  /** Signs the session tokens; with the same one they outlive a restart. */
+  /** Signs the session tokens. If it stays the same, users stay signed in when the service restarts. */
   secret?: string;
-  /** Sends no more than the online service promises; by default all that a complete one does. */
+  /** Makes the service lean: it sends only what `service/promised` lists. By default, it sends complete records. */
   lean?: LeanOptions;
 }
 
 export interface Service {
-  /** Answers any call, page or picture; rejects only when the connection is to be dropped. */
+  /** Responds to any API call, web page or image. Rejects only if the connection should break. */
   fetch(request: Request): Promise<Response>;
-  /** Opens a connection under the API's base address: 'live'. */
+  /** Opens a live connection. `path` is relative to the API's URL, such as 'live'. */
   connect(path: string, listener: SocketListener, origin?: string): ClientSocket;
-  /** The present world: another one after a new start. */
+  /** The current data. A reset at `/dev` replaces this object. */
   readonly world: World;
-  /** Set while it sends no more than is promised. */
+  /** Undefined while the service sends complete records. */
   readonly lean: Lean | undefined;
 }
 
 const failure = (error: string, errorCode: string | undefined, status: number) =>
   Response.json({ success: false, data: null, error, errorCode }, { status });
 
-/** Every failure in the envelope, except a dropped connection. */
+/** Turns an error into a failed response. `DroppedConnection` is passed on, since it needs no response. */
 function failureOf(error: unknown): Response {
   if (error instanceof DroppedConnection) throw error;
   if (error instanceof Refusal) return failure(error.message, error.errorCode, error.status);
@@ -58,8 +58,8 @@ async function bodyOf({ req }: Context): Promise<unknown> {
   return JSON.parse((await req.text()) || '{}');
 }
 
-/** The answer as a lean service gives it. */
-async function cutDown(lean: Lean, { req, res }: Context, path: string): Promise<Response> {
+/** Removes everything from the response that isn't promised. */
+async function createLeanResponse(lean: Lean, { req, res }: Context, path: string): Promise<Response> {
   const envelope = await res.json();
   if (!envelope.success) return Response.json(envelope, { status: res.status });
   return Response.json({ ...envelope, data: lean.answer(req.raw, path, envelope.data) });
@@ -72,16 +72,16 @@ export function createService({
   isLively,
   lean: leanOptions,
 }: ServiceOptions = {}): Service {
-  /** By how much somebody has moved the service's clock on. */
-  let passed = 0;
-  const time = () => now() + passed;
+  /** How far the clock has been moved forward at `/dev`, in milliseconds. */
+  let skippedTime = 0;
+  const time = () => now() + skippedTime;
   const tokens = createTokens(secret, time);
   const faults = createFaults();
   let lean: Lean | undefined = leanOptions && createLean(leanOptions);
 
   function start() {
     const world = createWorld({ seed, now: time, isLively });
-    // The quick kind answers its first call at once; the usual one first makes a plan of all calls.
+    // Use 'hono/quick': the default router first compiles all routes, which would slow down every test.
     const web = new Hono({ strict: false });
     const calls = new Hono({ strict: false });
     const sockets = createSockets(world, tokens);
@@ -94,22 +94,24 @@ export function createService({
         allowMethods: ['GET', 'POST', 'PATCH', 'DELETE'],
       }),
     );
-    web.use(bodyLimit({ maxSize: MOST_BYTES, onError: () => failure('This is too large.', undefined, 413) }));
+    web.use(
+      bodyLimit({ maxSize: MAX_BODY_BYTES, onError: () => failure('This is too large.', undefined, 413) }),
+    );
     web.use(`${API_PATH}/*`, async (context, next) => {
       const path = context.req.path.slice(API_PATH.length + 1).replace(/\/$/, '');
-      const answer = await faults.answer(context.req.method, path);
-      if (answer instanceof Response) return answer;
-      if (typeof answer === 'number') {
-        // Once the answer has gone, what was sent can't be read any more.
+      const fault = await faults.apply(context.req.method, path);
+      if (fault instanceof Response) return fault;
+      if (typeof fault === 'number') {
+        // Read the request's body first: it can't be read after the response has been sent.
         await context.req.arrayBuffer();
-        setTimeout(next, answer * 1000);
+        setTimeout(next, fault * 1000);
         return gatewayPage(504);
       }
       world.clock.runDue();
       lean?.check(context.req.raw, path, await bodyOf(context));
       await next();
-      if (answer) throw new DroppedConnection();
-      if (lean) context.res = await cutDown(lean, context, path);
+      if (fault) throw new DroppedConnection();
+      if (lean) context.res = await createLeanResponse(lean, context, path);
     });
     web.onError(failureOf);
     web.notFound(() => failure('There is nothing at this address.', undefined, 404));
@@ -124,7 +126,7 @@ export function createService({
       faults,
       calls: api.calls,
       passTime: (milliseconds) => {
-        passed += milliseconds;
+        skippedTime += milliseconds;
         world.clock.runDue();
       },
       setLean: (isLean) => {
@@ -132,7 +134,7 @@ export function createService({
       },
       restart: () => {
         faults.clear();
-        passed = 0;
+        skippedTime = 0;
         current.sockets.closeAll();
         current = start();
       },

@@ -3,7 +3,7 @@ import { once } from 'node:events';
 import { type AddressInfo, createServer } from 'node:net';
 import { WebSocket } from 'ws';
 
-test('a page that connects to an odd address does not end the service', async () => {
+test("a connection to a malformed URL doesn't crash the service", async () => {
   const probe = createServer().listen(0);
   await once(probe, 'listening');
   const { port } = probe.address() as AddressInfo;

@@ -11,7 +11,7 @@ import { DEMO } from './world/seedUsers';
 
 const SOCKET_PATH = '/api/v1/';
 
-/** Signs the session tokens; kept in a file of its own so that a restart signs nobody out. */
+/** Returns the secret that signs session tokens. It is kept in a file, so users stay signed in after a restart. */
 function readSecret(): string {
   if (process.env.SERVICE_SECRET) return process.env.SERVICE_SECRET;
   const folder = join(__dirname, '.local');
@@ -26,13 +26,13 @@ function readSecret(): string {
   }
 }
 
-// The library that draws the pictures has Node report on itself, and that asks for the name of every connected
-// address: without a network the first picture would hold up all calls for ten seconds.
+// When sharp draws the first image, it reads Node's diagnostic report, which looks up the host name of every
+// connection. Without a network, that would block all calls for ten seconds.
 Object.assign(process.report, { excludeNetwork: true });
 
 const port = Number(process.env.PORT ?? 4000);
 const seed = process.env.SERVICE_SEED;
-// Tests name their seed, and want to meet only what they have asked for.
+// End-to-end tests set a seed. In them, the second user must not act on its own.
 const service = createService({
   secret: readSecret(),
   seed,
@@ -40,26 +40,27 @@ const service = createService({
 });
 
 const server = createServer((incoming, outgoing) => {
-  const answer = getRequestListener(async (request) => {
+  const respond = getRequestListener(async (request) => {
     try {
       return await service.fetch(request);
     } catch (error) {
       if (!(error instanceof DroppedConnection)) throw error;
-      // The answer has to begin before it breaks off: without a word of it a browser asks once more by itself.
+      // Send the start of a response, and only then break the connection. Otherwise, browsers retry on their own.
       outgoing.writeHead(200, { 'Access-Control-Allow-Origin': '*', 'Content-Length': 9 });
       outgoing.write('{', () => incoming.socket.destroy());
       return RESPONSE_ALREADY_SENT;
     }
   });
-  return answer(incoming, outgoing);
+  return respond(incoming, outgoing);
 });
 
-// Longer than a journey lasts: a call fails when its connection, long unused, is closed at that very moment.
+// Keep idle connections open for longer than an end-to-end test runs: a request fails if its connection is just
+// closing.
 server.keepAliveTimeout = 5 * 60_000;
 
 const sockets = new WebSocketServer({ server });
 sockets.on('connection', (socket, request) => {
-  // Any page may connect to any address, so this takes them as they come: not all can be parsed.
+  // Don't parse this with `new URL`: any web page can connect, and a malformed URL would crash the service.
   const [address = ''] = (request.url ?? '').split('?');
   const client = service.connect(
     address.slice(SOCKET_PATH.length).replace(/\/$/, ''),
@@ -71,7 +72,7 @@ sockets.on('connection', (socket, request) => {
   socket.on('error', () => client.close());
 });
 
-// Steps that end by themselves are told at once, not only at the next request.
+// Run due tasks even if no request comes, so that open apps hear about them right away.
 setInterval(() => service.world.clock.runDue(), 1000);
 
 server.listen(port, () => {

@@ -6,9 +6,9 @@ const API = 'http://localhost:4000/api/v1/';
 
 export type TestClient = ReturnType<typeof createClient>;
 
-/** Calls a service in-process as the app does; `signIn` gives one with a session. */
+/** Calls a service in the test's own process, as the app would. Use `signIn` for a signed-in client. */
 export function createClient(service: Service, jwt?: string) {
-  /** `Data` is what the test expects under `data`. */
+  /** `Data` is the type of the response's `data`. */
   async function call<Data>(
     method: string,
     path: string,
@@ -35,10 +35,10 @@ export function createClient(service: Service, jwt?: string) {
   };
 }
 
-/** A client of the demonstration user, or of another account: `signIn(service, RIVAL)`. */
+/** Signs in as the demo user, or as another one: `signIn(service, RIVAL)`. */
 export async function signIn(service: Service, { email, password } = DEMO) {
-  const login = { email, password, device: 'ios' };
-  const answer = await createClient(service).post<{ jwt: string }>('auth/login', login);
-  if (!answer.success) throw new Error(answer.error);
-  return createClient(service, answer.data.jwt);
+  const credentials = { email, password, device: 'ios' };
+  const response = await createClient(service).post<{ jwt: string }>('auth/login', credentials);
+  if (!response.success) throw new Error(response.error);
+  return createClient(service, response.data.jwt);
 }

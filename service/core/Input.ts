@@ -4,8 +4,8 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /**
- * What came from outside (path, query or body), read without trusting its form. Numbers may be texts;
- * a list may be a JSON list, one comma-separated text or a key given several times.
+ * Reads untrusted input: the path, query or body of a request. Numbers may be sent as text, and lists as a JSON array,
+ * as comma-separated text or by repeating the key.
  */
 export class Input {
   readonly value: unknown;
@@ -18,6 +18,7 @@ export class Input {
     const fields: Record<string, string | string[]> = {};
     for (const [name, value] of new URL(address).searchParams) {
       const before = Object.hasOwn(fields, name) ? fields[name] : undefined;
+      // A plain assignment would fail for a parameter called `__proto__`.
       Object.defineProperty(fields, name, {
         value: before === undefined ? value : [before, value].flat(),
         enumerable: true,
@@ -31,26 +32,26 @@ export class Input {
     return isRecord(this.value) && Object.hasOwn(this.value, name) ? this.value[name] : undefined;
   }
 
-  /** Whether there is a value: neither absent nor null. */
+  /** Whether the field is present and not null. */
   has(name: string): boolean {
     return (this.raw(name) ?? null) !== null;
   }
 
-  /** Empty when absent. */
+  /** Returns an empty string if there is no value. */
   text(name: string): string {
     const value = this.raw(name);
     const one = Array.isArray(value) ? value[0] : value;
     return typeof one === 'string' || typeof one === 'number' || typeof one === 'boolean' ? String(one) : '';
   }
 
-  /** Absent when it is no finite number. */
+  /** Returns undefined if the value isn't a finite number. */
   number(name: string): number | undefined {
     const text = this.text(name).trim();
     const number = Number(text);
     return text !== '' && Number.isFinite(number) ? number : undefined;
   }
 
-  /** A whole number above 0 that must be there. */
+  /** Returns a positive integer, or refuses the call if there is none. */
   id(name: string): number {
     const number = this.number(name);
     if (number === undefined || !Number.isSafeInteger(number) || number < 1) {
@@ -64,7 +65,7 @@ export class Input {
     return text === 'true' ? true : text === 'false' ? false : undefined;
   }
 
-  /** Empty when absent. */
+  /** Returns an empty list if there is no value. */
   texts(name: string): string[] {
     const value = this.raw(name);
     const entries: unknown[] = Array.isArray(value) ? value : [value];
@@ -80,7 +81,7 @@ export class Input {
     return this.texts(name).map(Number).filter(Number.isSafeInteger);
   }
 
-  /** The records of a list; empty when absent. */
+  /** Returns each object in a list, or an empty list if there is no value. */
   records(name: string): Input[] {
     const value = this.raw(name);
     return Array.isArray(value) ? value.map((entry) => new Input(entry)) : [];

@@ -1,6 +1,6 @@
 type ErrorCode = 'jwt_expired' | 'jwt_invalid' | 'jwt_missing' | '2fa_invalid';
 
-/** The service says no. The message is a plain sentence for players: the app shows it word for word. */
+/** Makes a call fail. The app shows the message to the user word for word, so write a plain sentence. */
 export class Refusal extends Error {
   readonly errorCode: ErrorCode | undefined;
   readonly status: 400 | 401 | 404;
@@ -17,7 +17,7 @@ export function refuse(message: string, errorCode?: ErrorCode): never {
   throw new Refusal(message, errorCode);
 }
 
-/** For what an id or name in the path doesn't lead to. */
+/** Refuses a call because the thing that it asks for doesn't exist. */
 export function notFound(message: string): never {
   throw new Refusal(message, undefined, 404);
 }

@@ -5,12 +5,12 @@ import { Input } from './Input';
 import { Refusal, refuse } from './Refusal';
 import type { Tokens } from './tokens';
 
-/** What a handler gets to know of a call. */
+/** What the handler of a call receives. */
 interface OpenCall {
-  /** The parts of the path that begin with ':'. */
+  /** Parameters in the path, such as `cardId` for 'cards/:cardId'. */
   path: Input;
   query: Input;
-  /** The JSON body or form; empty when there is none. */
+  /** The JSON body or the form's fields. Empty if nothing was sent. */
   body: Input;
   /** The signed-in user, if there is one. */
   user: Account | undefined;
@@ -21,18 +21,18 @@ export interface Call extends OpenCall {
   user: Account;
 }
 
-/** A handler returns the answer's `data`, or refuses with `refuse('Why not.')`. */
-type Register<Received> = (path: string, handler: (call: Received) => unknown) => void;
+/** The handler returns the response's `data`, or ends the call with `refuse('Why not.')`. */
+type Register<CallType> = (path: string, handler: (call: CallType) => unknown) => void;
 
-type Methods<Received> = Record<'get' | 'post' | 'patch' | 'delete', Register<Received>>;
+type Methods<CallType> = Record<'get' | 'post' | 'patch' | 'delete', Register<CallType>>;
 
-/** Registers calls by method and path, as in `api.get('cards/:cardId', …)`; they need a signed-in user. */
+/** Registers calls for signed-in users: `api.get('cards/:cardId', handler)`. */
 export interface Api extends Methods<Call> {
-  /** Calls that work signed out as well. */
+  /** Registers calls that also work without signing in. */
   open: Methods<OpenCall>;
 }
 
-/** Whoever a session token stands for. Refuses without a valid one. */
+/** Returns the user that a session token belongs to. Refuses the call if the token isn't valid. */
 export function sessionUser({ users }: World, tokens: Tokens, token: string | null | undefined): Account {
   if (!token || token === 'null' || token === 'undefined') {
     throw new Refusal('Please sign in first.', 'jwt_missing', 401);
@@ -55,7 +55,6 @@ async function readBody({ req }: Context): Promise<Input> {
   }
 }
 
-/** Every registered call as `GET cards/:cardId`. */
 export interface CallList {
   calls: { method: string; path: string }[];
 }
@@ -63,17 +62,17 @@ export interface CallList {
 export function createApi(router: Hono, world: World, tokens: Tokens): Api & CallList {
   const calls: CallList['calls'] = [];
 
-  function methods<Received>(
-    receive: (call: OpenCall, token: string | undefined) => Received,
-  ): Methods<Received> {
+  function methods<CallType>(
+    createCall: (call: OpenCall, token: string | undefined) => CallType,
+  ): Methods<CallType> {
     const register =
-      (method: string): Register<Received> =>
+      (method: string): Register<CallType> =>
       (path, handler) => {
         calls.push({ method, path });
         router.on(method, `/${path}`, async (context: Context) => {
           const request = context.req.raw;
           const token = context.req.header('x-user-jwt');
-          const received = receive(
+          const call = createCall(
             {
               path: new Input(context.req.param()),
               query: Input.ofQuery(request.url),
@@ -83,7 +82,7 @@ export function createApi(router: Hono, world: World, tokens: Tokens): Api & Cal
             },
             token,
           );
-          const data = await handler(received);
+          const data = await handler(call);
           return context.json({ success: true, data: data ?? null });
         });
       };

@@ -1,32 +1,38 @@
 import { setTimeout as wait } from 'node:timers/promises';
 
 /**
- * `lose`: the call does its work, and its answer is lost on the way. `late`: a gateway gives up waiting, and the call
- * does its work only afterwards.
+ * What can go wrong with a call:
+ * - 'refuse': it fails with an error message.
+ * - 'slow': it runs after a delay.
+ * - 'drop': the connection breaks before it runs.
+ * - 'lose': it runs, but its response is lost.
+ * - 'late': a gateway reports a timeout, and the call runs only after that.
+ * - 'garbage': it doesn't run, and the response isn't JSON.
  */
 export const FAULT_KINDS = ['refuse', 'slow', 'drop', 'lose', 'late', 'garbage'] as const;
 
-/** Something that goes wrong on purpose. */
+/** Makes calls fail on purpose, to test how the app handles it. */
 export interface Fault {
   id: number;
   /**
-   * A path after the API's base address, 'spinner'; a '*' at its end stands for any rest. 'GET spinner' leaves other
-   * methods alone.
+   * The calls that fail, by their path, such as 'spinner'. 'spinner*' includes longer paths, and 'GET spinner' excludes
+   * other methods.
    */
   path: string;
   kind: (typeof FAULT_KINDS)[number];
-  /** For a refusal: its text and code. */
+  /** Error message for 'refuse'. */
   error: string;
+  /** Error code for 'refuse'; may be empty. */
   errorCode: string;
-  /** A refusal's HTTP status: 503 is a service that is down. */
+  /** HTTP status for 'refuse'. Use 503 for a service that is down. */
   status: number;
-  /** For a slow answer, and for work that is done late. */
+  /** Delay for 'slow' and 'late'. */
   seconds: number;
-  /** How many more calls it hits; absent: until it is taken away. */
+  /** How many more calls fail. If absent, calls fail until the fault is cleared. */
   times?: number;
 }
 
-/** Thrown for a connection that ends without an answer. */
+/** Thrown to end a connection without a response. */
 export class DroppedConnection extends Error {
   constructor() {
     super('The connection was dropped.');
@@ -42,9 +48,9 @@ export function createFaults() {
   let faults: Fault[] = [];
   let count = 0;
 
-  const hits = ({ path }: Fault, method: string, address: string) => {
-    const asked = path.includes(' ') ? `${method} ${address}` : address;
-    return path.endsWith('*') ? asked.startsWith(path.slice(0, -1)) : asked === path.replace(/\/$/, '');
+  const matches = ({ path }: Fault, method: string, address: string) => {
+    const call = path.includes(' ') ? `${method} ${address}` : address;
+    return path.endsWith('*') ? call.startsWith(path.slice(0, -1)) : call === path.replace(/\/$/, '');
   };
 
   return {
@@ -68,11 +74,11 @@ export function createFaults() {
     },
 
     /**
-     * The answer of the first fault that hits the path, if any. 'lose' lets the call do its work first, and a number
-     * lets it do that so many seconds later.
+     * Applies the first fault that matches the call, if any. Returns the response to send instead, 'lose' to run the
+     * call but lose its response, or the number of seconds after which to run it.
      */
-    async answer(method: string, path: string): Promise<Response | 'lose' | number | undefined> {
-      const fault = faults.find((one) => hits(one, method, path));
+    async apply(method: string, path: string): Promise<Response | 'lose' | number | undefined> {
+      const fault = faults.find((one) => matches(one, method, path));
       if (!fault) return undefined;
       if (fault.times !== undefined) {
         fault.times -= 1;

@@ -2,18 +2,18 @@ import { alertData, calls, events, records } from '../promised';
 import type { PromisedCall, Shape } from '../promised/Promises';
 import { refuse } from './Refusal';
 
-/** What a lean service leaves out or sends beyond the promise, as `Record.field`: `'Card.userId'`. */
+/** Exceptions for a test, as names of fields: 'Card.userId', or 'GET alerts.total' if the field isn't in a record. */
 export interface LeanOptions {
-  /** Optional fields that stay away even where there is a value. */
+  /** Optional fields to leave out even if they have a value. */
   without?: readonly string[];
-  /** Fields that nobody promises, or not for certain, and that are sent all the same. */
+  /** Fields to send although they aren't promised. */
   more?: readonly string[];
 }
 
 interface Route {
   method: string;
   parts: string[];
-  /** Only calls with this parameter. */
+  /** Query parameter that a request must have to match. */
   parameter: string | undefined;
   call: PromisedCall;
 }
@@ -24,28 +24,28 @@ const ROUTES: Route[] = Object.entries(calls).map(([name, call]) => {
 });
 
 function routeOf(method: string, path: string, query: URLSearchParams): Route | undefined {
-  const asked = path.split('/');
+  const requested = path.split('/');
   const isNamed = (part: string) => part.startsWith(':');
   const fits = ({ method: own, parts, parameter }: Route) =>
     own === method &&
-    parts.length === asked.length &&
-    parts.every((part, place) => isNamed(part) || part === asked[place]) &&
+    parts.length === requested.length &&
+    parts.every((part, place) => isNamed(part) || part === requested[place]) &&
     (parameter === undefined || query.has(parameter));
-  // 'packs/user' before 'packs/:id', and of two forms the one with the parameter.
-  const vagueness = ({ parts, parameter }: Route) => parts.filter(isNamed).length + (parameter ? 0 : 0.5);
-  return ROUTES.filter(fits).sort((one, other) => vagueness(one) - vagueness(other))[0];
+  // The most specific route wins: 'packs/user' before 'packs/:id', and one with a query parameter before one without.
+  const wildcardScore = ({ parts, parameter }: Route) => parts.filter(isNamed).length + (parameter ? 0 : 0.5);
+  return ROUTES.filter(fits).sort((one, other) => wildcardScore(one) - wildcardScore(other))[0];
 }
 
-/** Every call may carry them. */
-const COMMON = ['device?', 'categoryId?'];
+/** Parameters that every call may have. */
+const COMMON_PARAMETERS = ['device?', 'categoryId?'];
 
-function parameterFaults(place: string, promised: readonly string[] = [], given: readonly string[] = []) {
-  const known = [...promised, ...COMMON].map((name) => name.replace(/\?$/, ''));
+function parameterProblems(place: string, promised: readonly string[] = [], given: readonly string[] = []) {
+  const known = [...promised, ...COMMON_PARAMETERS].map((name) => name.replace(/\?$/, ''));
   const unknown = given.filter((name) => !known.includes(name));
   const missing = promised.filter((name) => !name.endsWith('?') && !given.includes(name));
   return [
-    ...unknown.map((name) => `Nobody promises that ${place} takes "${name}".`),
-    ...missing.map((name) => `${place} lacks "${name}".`),
+    ...unknown.map((name) => `"${name}" isn't promised in ${place}.`),
+    ...missing.map((name) => `"${name}" is missing in ${place}.`),
   ];
 }
 
@@ -53,8 +53,8 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /**
- * Cuts answers down to what is promised, and uses every freedom that is left: optional fields without a value are
- * null, amounts are texts, and a list without a promised order comes the other way round.
+ * Reduces responses to what `service/promised` lists, in the most inconvenient form that it allows: missing optional
+ * fields are null, amounts are text, and lists without a promised order are reversed.
  */
 export function createLean({ without = [], more = [] }: LeanOptions = {}) {
   const breaches: string[] = [];
@@ -64,8 +64,8 @@ export function createLean({ without = [], more = [] }: LeanOptions = {}) {
       const field = key.replace(/\?$/, '');
       const path = `${name}.${field}`;
       if (without.includes(path)) return [];
-      const isCertain = !key.endsWith('?') && !(typeof inner === 'string' && /^any$|\|null$/.test(inner));
-      if (isCertain && field !== '*' && (value[field] ?? null) === null)
+      const isRequired = !key.endsWith('?') && !(typeof inner === 'string' && /^any$|\|null$/.test(inner));
+      if (isRequired && field !== '*' && (value[field] ?? null) === null)
         breaches.push(`This service lacks ${path}.`);
       if (field === '*') return Object.entries(value).map(([free, one]) => [free, cut(inner, one, path)]);
       return [[field, cut(inner, value[field], path)]];
@@ -74,7 +74,7 @@ export function createLean({ without = [], more = [] }: LeanOptions = {}) {
     return Object.fromEntries([...fields, ...extra.map((field) => [field, value[field]])]);
   }
 
-  /** `name`: what the fields of an object are called by. */
+  /** `name` is the part before the dot in `LeanOptions`: a record or a call. */
   function cut(shape: Shape, value: unknown, name: string): unknown {
     if (value === undefined || value === null) return null;
     if (typeof shape === 'string') {
@@ -99,38 +99,38 @@ export function createLean({ without = [], more = [] }: LeanOptions = {}) {
   }
 
   return {
-    /** What it was asked that nobody promised. */
+    /** Broken promises so far: requests that aren't promised, and promised fields that this service lacks. */
     breaches,
 
-    /** Refuses calls and parameters that nobody promised. */
+    /** Refuses calls and parameters that aren't promised. */
     check(request: Request, path: string, body: unknown) {
       const { searchParams } = new URL(request.url);
       const route = routeOf(request.method, path, searchParams);
       const place = `${request.method} ${path}`;
-      const faults = route
+      const problems = route
         ? [
-            ...parameterFaults(`the address of ${place}`, route.call.query, [...searchParams.keys()]),
-            ...parameterFaults(
+            ...parameterProblems(`the query of ${place}`, route.call.query, [...searchParams.keys()]),
+            ...parameterProblems(
               `the body of ${place}`,
               route.call.body,
               isRecord(body) ? Object.keys(body) : [],
             ),
           ]
-        : [`Nobody promises ${place}.`];
-      breaches.push(...faults);
-      if (faults.length) refuse(faults.join(' '));
+        : [`${place} isn't promised.`];
+      breaches.push(...problems);
+      if (problems.length) refuse(problems.join(' '));
     },
 
-    /** What a call answers with. */
+    /** Reduces the `data` of a response. */
     answer({ method, url }: Request, path: string, data: unknown): unknown {
       const route = routeOf(method, path, new URL(url).searchParams);
       if (!route) return data;
       const name = `${route.method} ${route.parts.join('/')}`;
-      // Of what a change answers nothing is read unless its shape says so.
+      // 'any' for a change means that the app doesn't use the response, so send none.
       return route.call.answer === 'any' && method !== 'GET' ? null : cut(route.call.answer, data, name);
     },
 
-    /** What a live connection sends. */
+    /** Reduces a message on a live connection. */
     message(path: string, message: unknown): unknown {
       if (path === 'rooms') return cut(['ChatMessage'], message, path);
       if (!isRecord(message)) return message;

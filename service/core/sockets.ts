@@ -10,15 +10,15 @@ export interface ClientSocket {
   close(): void;
 }
 
-/** Gets what the service sends. */
+/** Receives what the service sends. */
 export interface SocketListener {
   onMessage(text: string): void;
   onClose?(): void;
 }
 
 /**
- * Called when a user has opened the connection with a first message. Returns what to do when it ends, or
- * refuses, which closes it.
+ * Called with the first message on a connection, which holds the user's session token. Returns a function to call when
+ * the connection closes. To reject the connection, call `refuse`.
  */
 type SocketHandler = (call: {
   user: Account;
@@ -28,12 +28,17 @@ type SocketHandler = (call: {
   send: (value: unknown) => void;
 }) => () => void;
 
-/** Apps don't see the protocol's own signs of life, so each open connection gets one that they do. */
-const PING_PAUSE = 25_000;
+/**
+ * Heartbeat interval, in milliseconds. These are ordinary messages: apps can't see the pings of the WebSocket protocol.
+ */
+const PING_INTERVAL = 25_000;
 
 export type Sockets = ReturnType<typeof createSockets>;
 
-/** Connections by path, 'live'. They know nothing of the network: the server and tests join them. */
+/**
+ * Live connections, by path, such as 'live'. They don't use the network: `server.ts` links them to WebSockets, and
+ * tests call `connect` directly.
+ */
 export function createSockets(world: World, tokens: Tokens) {
   const handlers = new Map<string, SocketHandler>();
   const openSockets = new Set<ClientSocket>();
@@ -70,11 +75,11 @@ export function createSockets(world: World, tokens: Tokens) {
           if (isClosed || end || !handler) return;
           try {
             end = open(handler, text, send);
-            pings = setInterval(() => send({ type: 'ping' }), PING_PAUSE);
-            // Alone they keep no process running.
+            pings = setInterval(() => send({ type: 'ping' }), PING_INTERVAL);
+            // Don't keep the process running for this timer.
             pings.unref();
           } catch {
-            // A broken first message or a token that isn't valid.
+            // The message was malformed, its token wasn't valid, or the handler refused.
             close();
           }
         },

@@ -1,25 +1,25 @@
 import { createHmac, timingSafeEqual } from 'node:crypto';
 import { Refusal } from './Refusal';
 
-/** Half of the app's calls renew their token at most once an hour, so one must live well over that. */
+/** How long a session token is valid. Parts of the app renew theirs only once an hour, so it must last much longer. */
 const SESSION_SECONDS = 24 * 60 * 60;
 
 interface Claims {
   kind: 'session' | 'refresh';
   userId: number;
-  /** Guards against a number given anew to somebody else after a restart. */
+  /** The user's uuid. After a restart, `userId` may belong to another user, who must not be signed in by this token. */
   account: string;
-  /** Milliseconds since 1970. */
+  /** When the token was issued, in milliseconds since 1970. */
   issued: number;
-  /** Seconds since 1970; a refresh token has none. */
+  /** When the token expires, in seconds since 1970. Absent in refresh tokens, which don't expire. */
   exp?: number;
 }
 
 export type Tokens = ReturnType<typeof createTokens>;
 
-/** Signed tokens: nothing is stored, so they outlive a restart as long as the secret stays. */
+/** Creates and checks signed tokens. None are stored: they stay valid after a restart if the secret is the same. */
 export function createTokens(secret: string, now: () => number) {
-  /** Session tokens issued up to then count as expired, by user. */
+  /** By user id: session tokens that were issued up to this time count as expired. */
   const expiredUpTo = new Map<number, number>();
 
   const issued = (userId: number) => Math.max(now(), (expiredUpTo.get(userId) ?? 0) + 1);
@@ -33,12 +33,12 @@ export function createTokens(secret: string, now: () => number) {
 
   function read(token: string, kind: Claims['kind']): Claims {
     const [header, payload, signed] = token.split('.');
-    const given = Buffer.from(signed ?? '', 'base64url');
-    const right = signature(`${header}.${payload}`);
-    if (!payload || given.length !== right.length || !timingSafeEqual(given, right)) {
+    const actual = Buffer.from(signed ?? '', 'base64url');
+    const expected = signature(`${header}.${payload}`);
+    if (!payload || actual.length !== expected.length || !timingSafeEqual(actual, expected)) {
       throw new Refusal('Please sign in again.', 'jwt_invalid', 401);
     }
-    // Only this service signs, so the content is what `sign` wrote.
+    // The signature is valid, so the payload was written by `sign`.
     const claims: Claims = JSON.parse(Buffer.from(payload, 'base64url').toString());
     if (claims.kind !== kind) throw new Refusal('Please sign in again.', 'jwt_invalid', 401);
     return claims;
@@ -70,7 +70,7 @@ export function createTokens(secret: string, now: () => number) {
 
     readRefresh: (token: string) => read(token, 'refresh'),
 
-    /** Ends the user's present session tokens early, never one that is issued from now on. */
+    /** Expires all session tokens that the user has now. New ones work, even if issued in the same millisecond. */
     expireSessions(userId: number) {
       expiredUpTo.set(userId, now());
     },

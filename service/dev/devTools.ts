@@ -1,19 +1,18 @@
 import type { Input } from '../core/Input';
 
-/** A field's first value; a list offers its entries. */
+/** The field's initial value, or a list of options to choose from. */
 type Field = string | number | boolean | readonly string[];
 
 export interface DevAction {
-  /** The last part of its address: POST /dev/<name>. */
+  /** Last part of the URL: `POST /dev/<name>`. */
   name: string;
   title: string;
   fields: Record<string, Field>;
   run: (input: Input) => unknown;
 }
 
-/** A table that is always up to date. */
 interface DevView {
-  /** The last part of its address: GET /dev/<name>. */
+  /** Last part of the URL: `GET /dev/<name>`. */
   name: string;
   title: string;
   rows: () => readonly object[];
@@ -27,10 +26,10 @@ export function createDevTools() {
   return {
     actions,
     views,
-    /** Something to do on demand: a form on the page, and a call. */
+    /** Adds a tool: a form at `/dev`, and a call for tests. Each field becomes an input of the form. */
     action: (name: string, title: string, fields: DevAction['fields'], run: DevAction['run']) =>
       void actions.push({ name, title, fields, run }),
-    /** Something to look at. */
+    /** Adds a table. `rows` is called whenever the page loads. */
     view: (name: string, title: string, rows: DevView['rows']) => void views.push({ name, title, rows }),
   };
 }

@@ -50,7 +50,7 @@ const field = ([name, first]: [string, DevAction['fields'][string]]) =>
     }</label
   >`;
 
-/** The tools that belong to the service as a whole. */
+/** Adds the tools that don't belong to a domain. */
 function addOwnTools({ dev, world, faults, calls, passTime, setLean, restart }: Parts) {
   const { clock } = world;
   dev.view('faults', 'Active faults', () => faults.list());
@@ -87,8 +87,8 @@ function addOwnTools({ dev, world, faults, calls, passTime, setLean, restart }: 
   dev.action('pass-time', 'Skip ahead', { minutes: 60 }, (input) => {
     const milliseconds = (input.number('minutes') ?? 0) * 60_000;
     const year = new Date(clock.now() + milliseconds).getFullYear();
-    // Any page may ask for it, and where there are no valid dates the service would end.
-    if (!(year > 0 && year < 10_000)) refuse('No calendar goes that far.');
+    // Any web page can call this, and an invalid date would crash the service.
+    if (!(year > 0 && year < 10_000)) refuse('The year has to stay between 1 and 9999.');
     passTime(milliseconds);
   });
   dev.action('lean', 'Send only what the online service promises', { lean: ['yes', 'no'] }, (input) =>
@@ -98,7 +98,7 @@ function addOwnTools({ dev, world, faults, calls, passTime, setLean, restart }: 
   dev.action('restart', 'Reset everything', {}, restart);
 }
 
-/** The development page, and the same things as calls: GET /dev/<view>, POST /dev/<action>. */
+/** Adds the page at `/dev`. Tests call the same tables and tools with `GET /dev/<view>` and `POST /dev/<action>`. */
 export function addDevPage(parts: Parts) {
   const { web, dev } = parts;
   addOwnTools(parts);
@@ -113,13 +113,13 @@ ${dev.views.map(
   ({ title, rows }) => html`<h2>${title}</h2>
               <section>${table(rows())}</section>`,
 )}
-          <h2>On demand</h2>
+          <h2>Tools</h2>
           <div class="grid">
             ${dev.actions.map(
               ({ name, title, fields }) => html`<form method="post" action="/dev/${name}">
                 <strong>${title}</strong>
                 ${Object.entries(fields).map(field)}
-                <button>Do it</button>
+                <button>Run</button>
               </form>`,
             )}
           </div>`,

@@ -1,31 +1,40 @@
 /**
- * What a value is like:
- * - `'text'`, `'number'`, `'boolean'`, or the name of a record; `'amount'` is a number or a text holding one
- * - `'any'`: free-form, or nothing of it is read
- * - `'…|null'`: may be null
- * - `['X']`: a list in a promised order; `['X', 'any order']`: one whose order nobody promises
- * - `{ 'name?': 'X' }`: the field may be absent or null; `{ '*': 'X' }`: an object with free keys
+ * The type of a value:
+ * - `'text'`, `'number'`, `'boolean'`, or the name of a record
+ * - `'amount'`: a number, which may be sent as text
+ * - `'any'`: anything, or something that the app doesn't read
+ * - `'X|null'`: may be null
+ * - `['X']`: a list in a fixed order
+ * - `['X', 'any order']`: a list whose order may change at any time
+ * - `{ name: 'X', 'other?': 'X' }`: an object. `other` may be absent or null.
+ * - `{ '*': 'X' }`: an object with any keys
  */
 export type Shape =
   string | readonly [Shape] | readonly [Shape, 'any order'] | { readonly [name: string]: Shape };
 
-/** The names of all parameters, besides `device` and `categoryId`, which every call may carry. */
+/** Names of all parameters. Optional ones end in '?'. Every call may also have `device` and `categoryId`. */
 type Parameters = readonly string[];
 
 export interface PromisedCall {
   query?: Parameters;
   body?: Parameters;
-  /** The `data` of the envelope. */
+  /** The response's `data`. */
   answer: Shape;
 }
 
-/** What one domain of the online service promises: no more than this may the app rely on. */
+/**
+ * What the online service promises about one domain. The app must not rely on anything else. The types in
+ * `service/records/` explain what the fields mean.
+ */
 export interface Promises {
   records: { readonly [name: string]: Shape };
-  /** By method and path, `'GET cards/:cardId'`. `'GET market/buy ?page'` is the form with that parameter. */
+  /**
+   * By method and path: 'GET cards/:cardId'. If a call responds differently with a query parameter, that form has its
+   * own entry: 'GET market/buy ?page'.
+   */
   calls: { readonly [call: string]: PromisedCall };
-  /** The payloads of live events. */
+  /** Payloads of live events, by type. */
   events?: { readonly [type: string]: Shape };
-  /** What an alert's `data` holds, by the alert's type. */
+  /** `data` of alerts, by type. */
   alertData?: { readonly [type: string]: Shape };
 }

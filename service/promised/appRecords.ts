@@ -2,12 +2,12 @@ import type * as App from '@/data/records';
 import type { records } from '.';
 
 /**
- * Holds the app's record types to what is promised. Nothing here runs: it compiles only while no type relies on a
- * field that nobody promises, takes one for certain that may be absent, or one for a number that may come as a text.
+ * Checks the types in `src/data/records/` against the promised records. None of this runs, but it only compiles if
+ * those types have no fields that aren't promised, and allow for missing optional fields and for numbers sent as text.
  */
 type Records = typeof records;
 
-/** The value of a shape, as strict as it can be. Which words a text can be isn't promised as data. */
+/** The type of a promised value. Text becomes `any`, because the app's types may name its possible values. */
 type ValueOf<S> = S extends 'number'
   ? number
   : S extends 'boolean'
@@ -15,7 +15,7 @@ type ValueOf<S> = S extends 'number'
     : S extends 'amount'
       ? number | string
       : S extends 'text' | 'any'
-        ? // biome-ignore lint/suspicious/noExplicitAny: whatever the app takes it for
+        ? // biome-ignore lint/suspicious/noExplicitAny: the app decides on the type
           any
         : S extends `${infer Certain}|null`
           ? ValueOf<Certain> | undefined
@@ -35,81 +35,81 @@ type Fields<S> = {
 
 type Promised<Name extends keyof Records> = ValueOf<Records[Name]>;
 
-type Relies<Type, Known extends Type> = [Type, Known];
+type Accepts<Type, PromisedType extends Type> = [Type, PromisedType];
 
 export type Checked = {
-  Achievement: Relies<App.Achievement, Promised<'Achievement'>>;
-  ActivityAlert: Relies<App.ActivityAlert, Promised<'ActivityAlert'>>;
-  AppSettings: Relies<App.AppSettings, Promised<'AppSettings'>>;
-  AppliedSticker: Relies<App.AppliedSticker, Promised<'AppliedSticker'>>;
-  Badge: Relies<App.Badge, Promised<'Badge'>>;
-  CalendarEvent: Relies<App.CalendarEvent, Promised<'CalendarEvent'>>;
-  Card: Relies<App.Card, Promised<'Card'>>;
-  CardHistoryEntry: Relies<App.CardHistoryEntry, Promised<'CardHistoryEntry'>>;
-  CardTemplate: Relies<App.CardTemplate, Promised<'CardTemplate'>>;
-  Category: Relies<App.Category, Promised<'Category'>>;
-  Challenge: Relies<App.Challenge, Promised<'Challenge'>>;
-  ChatMessage: Relies<App.ChatMessage, Promised<'ChatMessage'>>;
-  Circuit: Relies<App.Circuit, Promised<'Circuit'>>;
-  Collection: Relies<App.Collection, Promised<'Collection'>>;
-  CraftedPlan: Relies<App.CraftedPlan, Promised<'CraftedPlan'>>;
-  CraftingPlan: Relies<App.CraftingPlan, Promised<'CraftingPlan'>>;
-  CraftingSlot: Relies<App.CraftingSlot, Promised<'CraftingSlot'>>;
-  CraftingSlotType: Relies<App.CraftingSlotType, Promised<'CraftingSlotType'>>;
-  Creator: Relies<App.Creator, Promised<'Creator'>>;
-  FundProduct: Relies<App.FundProduct, Promised<'FundProduct'>>;
-  Funds: Relies<App.Funds, Promised<'Funds'>>;
-  GameBreakdown: Relies<App.GameBreakdown, Promised<'PveGameBreakdown'>>;
-  GameLeaderboardEntry: Relies<App.GameLeaderboardEntry, Promised<'GameLeaderboardEntry'>>;
-  GameMap: Relies<App.GameMap, Promised<'GameMap'>>;
-  IapProduct: Relies<App.IapProduct, Promised<'IapProduct'>>;
-  Image: Relies<App.Image, Promised<'Image'>>;
-  LeaderboardListEntry: Relies<App.LeaderboardListEntry, Promised<'LeaderboardListEntry'>>;
-  LeaderboardReward: Relies<App.LeaderboardReward, Promised<'LeaderboardReward'>>;
-  ListedGame: Relies<App.ListedGame, Promised<'ListedPveGame'>>;
-  LiveAlert: Relies<App.LiveAlert, Promised<'LiveAlert'>>;
-  LoginResponse: Relies<App.LoginResponse, Promised<'LoginResponse'>>;
-  MarketCounterOffer: Relies<App.MarketCounterOffer, Promised<'MarketCounterOffer'>>;
-  MarketListing: Relies<App.MarketListing, Promised<'MarketListing'>>;
-  MarketTemplateListing: Relies<App.MarketTemplateListing, Promised<'MarketTemplateListing'>>;
-  NewCard: Relies<App.NewCard, Promised<'NewCard'>>;
-  NewSticker: Relies<App.NewSticker, Promised<'NewSticker'>>;
-  OwnMarketListing: Relies<App.OwnMarketListing, Promised<'OwnMarketListing'>>;
-  OwnUser: Relies<App.OwnUser, Promised<'OwnUser'>>;
-  OwnedCardIds: Relies<App.OwnedCardIds, Promised<'OwnedCardIds'>>;
-  OwnedStickerIds: Relies<App.OwnedStickerIds, Promised<'OwnedStickerIds'>>;
-  Pack: Relies<App.Pack, Promised<'Pack'>>;
-  PackContents: Relies<App.PackContents, Promised<'PackContents'>>;
-  PackTemplate: Relies<App.PackTemplate, Promised<'PackTemplate'>>;
-  Player: Relies<App.Player, Promised<'Player'>>;
-  PlayerSummary: Relies<App.PlayerSummary, Promised<'PlayerSummary'>>;
-  ProfileUser: Relies<App.ProfileUser, Promised<'ProfileUser'>>;
-  PveRoster: Relies<App.PveRoster, Promised<'PveRoster'>>;
-  QRCodeResult: Relies<App.QRCodeResult, Promised<'QRCodeResult'>>;
-  RankedUser: Relies<App.RankedUser, Promised<'RankedUser'>>;
-  ReferralsSummary: Relies<App.ReferralsSummary, Promised<'ReferralsSummary'>>;
-  Relic: Relies<App.Relic, Promised<'Relic'>>;
-  RequirementUserCounts: Relies<App.RequirementUserCounts, Promised<'RequirementUserCounts'>>;
-  Season: Relies<App.Season, Promised<'Season'>>;
-  Showcase: Relies<App.Showcase, Promised<'Showcase'>>;
-  SpinHistory: Relies<App.SpinHistory, Promised<'SpinHistory'>>;
-  SpinPrize: Relies<App.SpinPrize, Promised<'SpinPrize'>>;
-  SpinnerDetails: Relies<App.SpinnerDetails, Promised<'SpinnerDetails'>>;
-  SpinnerUserState: Relies<App.SpinnerUserState, Promised<'SpinnerUserState'>>;
-  Sticker: Relies<App.Sticker, Promised<'Sticker'>>;
-  StickerTemplate: Relies<App.StickerTemplate, Promised<'StickerTemplate'>>;
-  Streamer: Relies<App.Streamer, Promised<'Streamer'>>;
-  Team: Relies<App.Team, Promised<'Team'>>;
-  TeamOfTheWeekRoster: Relies<App.TeamOfTheWeekRoster, Promised<'TeamOfTheWeekRoster'>>;
-  Trade: Relies<App.Trade, Promised<'Trade'>>;
-  Transaction: Relies<App.Transaction, Promised<'Transaction'>>;
-  Treatment: Relies<App.Treatment, Promised<'Treatment'>>;
-  TwoFactorSetup: Relies<App.TwoFactorSetup, Promised<'TwoFactorSetup'>>;
-  UTPlayer: Relies<App.UTPlayer, Promised<'UTPlayer'>>;
-  UltimateTeamRole: Relies<App.UltimateTeamRole, Promised<'UltimateTeamRole'>>;
-  UltimateTeamRoster: Relies<App.UltimateTeamRoster, Promised<'UltimateTeamRoster'>>;
-  User: Relies<App.User, Promised<'User'>>;
-  UserAchievements: Relies<App.UserAchievements, Promised<'UserAchievements'>>;
-  UserCollection: Relies<App.UserCollection, Promised<'UserCollection'>>;
-  UserWithFollowers: Relies<App.UserWithFollowers, Promised<'UserWithFollowers'>>;
+  Achievement: Accepts<App.Achievement, Promised<'Achievement'>>;
+  ActivityAlert: Accepts<App.ActivityAlert, Promised<'ActivityAlert'>>;
+  AppSettings: Accepts<App.AppSettings, Promised<'AppSettings'>>;
+  AppliedSticker: Accepts<App.AppliedSticker, Promised<'AppliedSticker'>>;
+  Badge: Accepts<App.Badge, Promised<'Badge'>>;
+  CalendarEvent: Accepts<App.CalendarEvent, Promised<'CalendarEvent'>>;
+  Card: Accepts<App.Card, Promised<'Card'>>;
+  CardHistoryEntry: Accepts<App.CardHistoryEntry, Promised<'CardHistoryEntry'>>;
+  CardTemplate: Accepts<App.CardTemplate, Promised<'CardTemplate'>>;
+  Category: Accepts<App.Category, Promised<'Category'>>;
+  Challenge: Accepts<App.Challenge, Promised<'Challenge'>>;
+  ChatMessage: Accepts<App.ChatMessage, Promised<'ChatMessage'>>;
+  Circuit: Accepts<App.Circuit, Promised<'Circuit'>>;
+  Collection: Accepts<App.Collection, Promised<'Collection'>>;
+  CraftedPlan: Accepts<App.CraftedPlan, Promised<'CraftedPlan'>>;
+  CraftingPlan: Accepts<App.CraftingPlan, Promised<'CraftingPlan'>>;
+  CraftingSlot: Accepts<App.CraftingSlot, Promised<'CraftingSlot'>>;
+  CraftingSlotType: Accepts<App.CraftingSlotType, Promised<'CraftingSlotType'>>;
+  Creator: Accepts<App.Creator, Promised<'Creator'>>;
+  FundProduct: Accepts<App.FundProduct, Promised<'FundProduct'>>;
+  Funds: Accepts<App.Funds, Promised<'Funds'>>;
+  GameBreakdown: Accepts<App.GameBreakdown, Promised<'PveGameBreakdown'>>;
+  GameLeaderboardEntry: Accepts<App.GameLeaderboardEntry, Promised<'GameLeaderboardEntry'>>;
+  GameMap: Accepts<App.GameMap, Promised<'GameMap'>>;
+  IapProduct: Accepts<App.IapProduct, Promised<'IapProduct'>>;
+  Image: Accepts<App.Image, Promised<'Image'>>;
+  LeaderboardListEntry: Accepts<App.LeaderboardListEntry, Promised<'LeaderboardListEntry'>>;
+  LeaderboardReward: Accepts<App.LeaderboardReward, Promised<'LeaderboardReward'>>;
+  ListedGame: Accepts<App.ListedGame, Promised<'ListedPveGame'>>;
+  LiveAlert: Accepts<App.LiveAlert, Promised<'LiveAlert'>>;
+  LoginResponse: Accepts<App.LoginResponse, Promised<'LoginResponse'>>;
+  MarketCounterOffer: Accepts<App.MarketCounterOffer, Promised<'MarketCounterOffer'>>;
+  MarketListing: Accepts<App.MarketListing, Promised<'MarketListing'>>;
+  MarketTemplateListing: Accepts<App.MarketTemplateListing, Promised<'MarketTemplateListing'>>;
+  NewCard: Accepts<App.NewCard, Promised<'NewCard'>>;
+  NewSticker: Accepts<App.NewSticker, Promised<'NewSticker'>>;
+  OwnMarketListing: Accepts<App.OwnMarketListing, Promised<'OwnMarketListing'>>;
+  OwnUser: Accepts<App.OwnUser, Promised<'OwnUser'>>;
+  OwnedCardIds: Accepts<App.OwnedCardIds, Promised<'OwnedCardIds'>>;
+  OwnedStickerIds: Accepts<App.OwnedStickerIds, Promised<'OwnedStickerIds'>>;
+  Pack: Accepts<App.Pack, Promised<'Pack'>>;
+  PackContents: Accepts<App.PackContents, Promised<'PackContents'>>;
+  PackTemplate: Accepts<App.PackTemplate, Promised<'PackTemplate'>>;
+  Player: Accepts<App.Player, Promised<'Player'>>;
+  PlayerSummary: Accepts<App.PlayerSummary, Promised<'PlayerSummary'>>;
+  ProfileUser: Accepts<App.ProfileUser, Promised<'ProfileUser'>>;
+  PveRoster: Accepts<App.PveRoster, Promised<'PveRoster'>>;
+  QRCodeResult: Accepts<App.QRCodeResult, Promised<'QRCodeResult'>>;
+  RankedUser: Accepts<App.RankedUser, Promised<'RankedUser'>>;
+  ReferralsSummary: Accepts<App.ReferralsSummary, Promised<'ReferralsSummary'>>;
+  Relic: Accepts<App.Relic, Promised<'Relic'>>;
+  RequirementUserCounts: Accepts<App.RequirementUserCounts, Promised<'RequirementUserCounts'>>;
+  Season: Accepts<App.Season, Promised<'Season'>>;
+  Showcase: Accepts<App.Showcase, Promised<'Showcase'>>;
+  SpinHistory: Accepts<App.SpinHistory, Promised<'SpinHistory'>>;
+  SpinPrize: Accepts<App.SpinPrize, Promised<'SpinPrize'>>;
+  SpinnerDetails: Accepts<App.SpinnerDetails, Promised<'SpinnerDetails'>>;
+  SpinnerUserState: Accepts<App.SpinnerUserState, Promised<'SpinnerUserState'>>;
+  Sticker: Accepts<App.Sticker, Promised<'Sticker'>>;
+  StickerTemplate: Accepts<App.StickerTemplate, Promised<'StickerTemplate'>>;
+  Streamer: Accepts<App.Streamer, Promised<'Streamer'>>;
+  Team: Accepts<App.Team, Promised<'Team'>>;
+  TeamOfTheWeekRoster: Accepts<App.TeamOfTheWeekRoster, Promised<'TeamOfTheWeekRoster'>>;
+  Trade: Accepts<App.Trade, Promised<'Trade'>>;
+  Transaction: Accepts<App.Transaction, Promised<'Transaction'>>;
+  Treatment: Accepts<App.Treatment, Promised<'Treatment'>>;
+  TwoFactorSetup: Accepts<App.TwoFactorSetup, Promised<'TwoFactorSetup'>>;
+  UTPlayer: Accepts<App.UTPlayer, Promised<'UTPlayer'>>;
+  UltimateTeamRole: Accepts<App.UltimateTeamRole, Promised<'UltimateTeamRole'>>;
+  UltimateTeamRoster: Accepts<App.UltimateTeamRoster, Promised<'UltimateTeamRoster'>>;
+  User: Accepts<App.User, Promised<'User'>>;
+  UserAchievements: Accepts<App.UserAchievements, Promised<'UserAchievements'>>;
+  UserCollection: Accepts<App.UserCollection, Promised<'UserCollection'>>;
+  UserWithFollowers: Accepts<App.UserWithFollowers, Promised<'UserWithFollowers'>>;
 };

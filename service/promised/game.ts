@@ -97,6 +97,7 @@ export const game = {
       'points?': 'number',
       roster: 'PlayedRoster',
     },
+    /** The side that the service plays. The app recognizes it by the missing `id`. */
     ServerGameSide: {
       'username?': 'text',
       'avatar?': 'text',

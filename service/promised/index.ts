@@ -15,7 +15,7 @@ import { session } from './session';
 import { store } from './store';
 import { trades } from './trades';
 
-/** Every record that is promised, by its name. */
+/** All promised records, by name. */
 export const records = {
   ...shared.records,
   ...account.records,
@@ -33,7 +33,7 @@ export const records = {
   ...trades.records,
 };
 
-/** Every call that is promised, by method and path: `GET cards/:cardId`. */
+/** All promised calls, by method and path: 'GET cards/:cardId'. */
 export const calls: Readonly<Record<string, PromisedCall>> = {
   ...account.calls,
   ...alerts.calls,

@@ -10,6 +10,7 @@ export const items = {
       answer: { 'deruduvi?': 'number', 'silvercoins?': 'number' },
     },
     'POST cards/upgrade-level': {
+      // `deruduvi` and `nuvcoins` are the same coin.
       body: ['id', 'deruduvi?', 'nuvcoins?', 'silvercoins?'],
       answer: { level: 'number' },
     },

@@ -95,10 +95,12 @@ export const market = {
       query: ['templateId', 'type', 'sort?', 'page'],
       answer: { market: ['MarketListing'], total: 'number' },
     },
+    // Without `page`, the whole list is the only element of `market`.
     'GET market/buy': {
       query: ['type', 'templateId'],
       answer: { market: [['MarketListing', 'any order']] },
     },
+    // Some calls get the same parameters in the query and in the body.
     'POST market/buy': { query: ['marketId', 'price'], body: ['marketId', 'price'], answer: 'any' },
     'GET market/listed/:marketId': { answer: { price: 'amount', minOffer: 'number|null' } },
     'PATCH market/listed/:marketId': { body: ['price', 'minOffer?'], answer: 'any' },

@@ -215,6 +215,7 @@ export const records = {
       'render?': 'text',
       'stickers?': ['AppliedSticker', 'any order'],
     },
+    /** Like `Card`, but always with its template. */
     CardWithTemplate: {
       id: 'number',
       uuid: 'text',

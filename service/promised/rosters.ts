@@ -44,6 +44,7 @@ export const rosters = {
       query: ['categoryId'],
       answer: { maps: ['GameMap', 'any order'] },
     },
+    // The same list under two names. The app reads either.
     'GET ultimate-team/players': {
       query: ['categoryId'],
       answer: { rosters: ['UTPlayer', 'any order'], 'players?': ['UTPlayer', 'any order'] },

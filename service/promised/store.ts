@@ -24,6 +24,7 @@ export const store = {
       name: 'text',
       fundCategory: 'text',
       nuvcoinCost: 'amount',
+      // The API misspells this name.
       deruduvIaleCost: 'amount',
       onSale: 'boolean',
       silvercoins: 'number',

@@ -26,7 +26,7 @@ export const trades = {
     },
     TradeCard: {
       id: 'number',
-      // One of the two is there.
+      // At least one of the next two is present.
       'cardTemplateId?': 'number',
       'cardTemplate?': 'CardTemplate',
       rating: 'number',

@@ -6,7 +6,7 @@ import type { StickerTemplate } from './stickers';
 
 export type * from '@/data/records/cards';
 
-/** A sticker put on a card. */
+/** A sticker that is attached to a card. */
 export interface AppliedSticker {
   id: number;
   cardId: number;
@@ -14,47 +14,53 @@ export interface AppliedSticker {
   stickerTemplate: StickerTemplate;
 }
 
-/** One owned card. */
+/** One copy of a card. */
 export interface Card {
   id: number;
   uuid: string;
-  /** The present owner; absent when nobody owns it. */
+  /** Id of the current owner. Absent if no one owns the card. */
   userId?: number;
-  /** What tells a card from a sticker. */
+  /** Stickers never have this field, so the app recognizes cards by it. */
   cardTemplateId: number;
-  /** Not in every answer: it can be loaded by `cardTemplateId`. */
+  /** Absent in some responses. The app can load the template by `cardTemplateId`. */
   cardTemplate?: CardTemplate;
   status: ItemStatus;
   ethStatus: EthStatus;
-  /** Letter and number are shown joined: A57. Batch A and low numbers are the best mints. */
+  /** A letter, which the app shows together with `mintNumber`: "A57". Batch A and low numbers are the best. */
   mintBatch: string;
   mintNumber: number;
-  /** Shown times 10; 0 or absent: none. */
+  /** The app shows the rating times 10. If it is 0 or absent, the card has none. */
   rating?: number;
-  /** 1 to 5; absent counts as 1. */
+  /** From 1 to 5. If absent, the card counts as level 1. */
   level?: number;
-  /** A fraction. */
+  /** Bonus of the current level, as a fraction. */
   levelBonus: number;
+  /** Path on the CDN. Only present on signed cards. */
   signatureImage?: string;
+  /** Whether the card is listed on the market. */
   isMarketList: boolean;
+  /** Id of the listing. Only present while the card is listed. */
   marketId?: number;
-  /** Offered for trade. */
+  /** Whether the owner offers the card for trade. */
   isTradeList: boolean;
   active: boolean;
-  /** In opened contents and QR answers: the user had no card of this template before. */
+  /** Whether this is the user's first copy of the card. Only sent when a pack, a craft or a QR code brings a card. */
   isNewCardTemplate?: boolean;
+  /** Rendered images. Absent if the app composes the card from layers. */
   images?: ImageSizes;
-  /** Address of one bitmap for every size; counts only without `images`. */
+  /** URL of a single image for all sizes. Only used if there are no `images`. */
   render?: string;
+  /** The in-game item that comes with the card, if there is one. */
   relic?: Relic;
   stickers?: AppliedSticker[];
+  /** In the order in which the app shows it. */
   history: CardHistoryEntry[];
   type: string;
   isGhost: boolean;
   ethTransactions?: unknown[];
 }
 
-/** What a physical card's code stands for. */
+/** The digital card that belongs to the QR code on a physical card. */
 export interface QRCodeResult {
   card: Card;
   cardTemplate: CardTemplate;

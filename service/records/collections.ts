@@ -5,12 +5,15 @@ export type * from '@/data/records/collections';
 export interface Collection {
   id: number;
   name: string;
+  /** Whether the cards also exist in print. */
   physical: boolean;
-  /** Its name is written in the partner's font. */
+  /** Whether the app writes the name in the font of Nuvra's partner Zuq. */
   zuq: boolean;
-  /** The grid is cut into sections by treatment. */
+  /** Whether the app divides the collection into sections, one for each treatment. */
   groupTreatments: boolean;
+  /** Name of the cards' tier, if they have the same one. 'Team Tier' and 'Streamers' get no sections. */
   tiers?: string;
+  /** Determines the group in which the app lists the collection. */
   properties: { types: string[]; tiers: string[] };
   images: Image[];
 }
@@ -18,11 +21,12 @@ export interface Collection {
 /** A user's progress in a collection. */
 export interface UserCollection {
   collection: Collection;
-  /** Templates owned, and templates in it. */
+  /** Number of templates of which the user owns an item. */
   count: number;
+  /** Number of templates in the collection. */
   total: number;
-  /** On the collection's leaderboard; 0: none. */
+  /** The user's rank on the collection's leaderboard. 0 means that they aren't on it. */
   rank: number;
-  /** Shown times 10. */
+  /** The app shows the score times 10. */
   score: number;
 }

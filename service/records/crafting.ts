@@ -5,52 +5,55 @@ import type { StickerTemplate } from './stickers';
 
 export type * from '@/data/records/crafting';
 
+/** Items that the user must give for a craft. */
 export interface CraftingRequirement {
-  /** Unique over all plans. */
+  /** Unique across all plans. */
   id: number;
   name: string;
   entityType: 'card' | 'sticker';
-  /** The templates whose items count. */
+  /** The user can give items of any of these templates. */
   entityTemplateIds: number[];
-  /** Items needed. */
+  /** How many items the user must give. */
   count: number;
   theme?: { images: Image[]; treatment: { season: string; name: string } };
 }
 
+/** A card that the craft may bring. */
 export interface CraftingPrize {
-  /** A rarity's name. */
+  /** The card's rarity. */
   name: string;
-  /** The card templates it can be. */
+  /** The prize is a card of one of these templates. */
   entityTemplateIds: number[];
   theme?: { images: Image[] };
 }
 
-/** A recipe. */
+/** A recipe: the user gives some items and coins, and gets new cards after a while. */
 export interface CraftingPlan {
   id: number;
   name: string;
   subName: string;
+  /** Price in silver coins. */
   silvercoinCost: number;
-  /** Seconds, above 0. */
+  /** In seconds. Always above 0. */
   duration: number;
-  /** Price of opening with the whole duration left. */
+  /** Price in crafting coins for skipping the whole `duration`. It falls as time passes. */
   craftingcoinInstantCost: number;
   requirements: CraftingRequirement[];
   prizes: CraftingPrize[];
   theme?: { name: string; color: string };
 }
 
-/** A craft that runs, or waits to be opened. */
+/** A craft that is running or waiting to be opened. */
 export interface CraftingSlot {
   id: number;
   start: string;
   end: string;
   plan: CraftingPlan;
-  /** Only on a bought slot. */
+  /** Only present if the user has bought this slot. */
   slotType?: CraftingSlotType;
 }
 
-/** What the user owns toward a requirement. A template of several collections has its whole count in each. */
+/** How many items the user owns for a requirement. A template in several collections has its full count in each. */
 export interface RequirementUserCounts {
   cardTemplatesByCollection: { cardTemplates: (CardTemplate & { userCount: number })[] }[];
   stickerTemplatesByCollection: { stickerTemplates: (StickerTemplate & { userCount: number })[] }[];

@@ -1,15 +1,19 @@
 import type { Image, Video } from './images';
 
-/** What a card shows, as it was during a period. `id` is that of the player, team … */
+/**
+ * What a card shows of a player, team, game, streamer or insert, as it was during a period. `id` is the id of that
+ * player, team and so on, not of the frame.
+ */
 interface Frame {
   dateStart: string;
-  /** Absent while the period lasts. */
+  /** Absent if the period hasn't ended. */
   dateEnd?: string;
   images: Image[];
 }
 
 export interface PlayerFrame extends Frame {
   id: number;
+  /** The same as `id`. */
   playerId: number;
   handle: string;
   name: string;
@@ -17,10 +21,13 @@ export interface PlayerFrame extends Frame {
   active: boolean;
   teamId: number;
   playerRoleId?: number;
+  /** Name of the player's role. */
   position?: string;
   frameType: string;
   lastDate?: string;
+  /** In whole US dollars. */
   maxSalary?: number;
+  /** Path on the CDN. */
   image: string;
   videos: Video[];
 }
@@ -33,15 +40,18 @@ export interface TeamFrame extends Frame {
   active: boolean;
   bio: string;
   country: string;
+  /** When the team was founded. */
   dob: string;
   manager: string;
   playerIds: number[];
+  /** Path on the CDN. */
   image: string;
 }
 
 export interface GameFrame extends Frame {
   id: number;
   name: string;
+  /** Path on the CDN. */
   image?: string;
 }
 
@@ -53,12 +63,14 @@ export interface StreamerFrame extends Frame {
   age: number;
   bio: string;
   country: string;
+  /** Date of birth. */
   dob: string;
   homeTown: string;
   quote: string;
   lastDate?: string;
   socialTwitter?: string;
   socialYoutube?: string;
+  /** Path on the CDN. */
   image: string;
   videos: Video[];
 }
@@ -66,6 +78,7 @@ export interface StreamerFrame extends Frame {
 export interface InsertFrame extends Frame {
   id: number;
   name: string;
+  /** Whether the user can exchange the card for the thing that it shows. */
   isRedeemable: boolean;
   properties: Record<string, unknown>;
   videos: Video[];

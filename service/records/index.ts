@@ -1,4 +1,7 @@
-/** The records that the service sends, in one place for type imports; nothing here exists at run time. */
+/**
+ * Types of all records that this service sends. Most are the app's own, from `@/data/records`. The others are stricter,
+ * because this service sends more than the app relies on.
+ */
 export type * from './achievements';
 export type * from './calendar';
 export type * from './cards';

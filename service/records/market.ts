@@ -7,54 +7,59 @@ import type { User } from './users';
 
 export type * from '@/data/records/market';
 
-/** One item for sale; the item stands under the name of its type. */
+/** An item for sale. Depending on `type`, it is in `card`, `sticker` or `pack`. */
 export interface MarketListing {
   marketId: number;
   type: MarketItemType;
-  /** US dollars. */
+  /** In US dollars, like all prices on the market. */
   price: number;
-  /** Counter-offers are taken from there on; null: none. */
+  /** Lowest counter-offer that the seller accepts. Null if they accept none. */
   minOffer: number | null;
-  /** The seller, where the service names one. */
+  /** The seller. Absent in some responses. */
   user?: User;
   card?: Card;
   sticker?: Sticker;
   pack?: Pack;
+  /** The item's mint, once more. Packs have none. */
   mintBatch?: string;
   mintNumber?: number;
   currentHourPrice: number;
   previousAvgPrice: number;
 }
 
-/** A template on sale, with its cheapest listing's price. */
+/** A card, sticker or pack template of which at least one item is for sale. */
 export interface MarketTemplateListing {
-  /** Unique over all pages. */
+  /** Id of the template. Unique across all pages. */
   entityTemplateId: number;
   cardTemplate?: CardTemplate;
   stickerTemplate?: StickerTemplate;
   packTemplate?: PackTemplate;
+  /** Price of the cheapest item. */
   lowestPrice: number;
-  /** The asking user owns no item of it. */
+  /** Whether the requesting user doesn't own such an item. */
   isUserNeed: boolean;
-  /** Listings. */
+  /** Number of items for sale. */
   count: number;
 }
 
 export interface UserListingsPage {
   market: MarketListing[];
-  /** Listings on this page. */
+  /** Number of listings on this page. */
   count: number;
-  /** Listings on all pages. */
+  /** Number of listings on all pages. */
   total: number;
 }
 
+/** A buyer's offer to pay a different price for a listed item. */
 export interface MarketCounterOffer {
   id: number;
+  /** In US dollars. */
   counterPrice: number;
   /** The buyer. */
   fromUser: User;
   /** The seller. */
   toUser: User;
+  /** The item and its template. Which fields are present depends on `entityType`. */
   market: {
     entityType: MarketItemType;
     card?: Card;
@@ -66,6 +71,7 @@ export interface MarketCounterOffer {
   };
 }
 
+/** Average prices per hour, in US dollars. */
 export interface PriceHistory {
   hourly: { statValue: number }[];
 }

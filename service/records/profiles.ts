@@ -2,51 +2,53 @@ import type { Card } from './cards';
 import type { Sticker } from './stickers';
 import type { User } from './users';
 
-/** One row of a collection leaderboard. */
+/** A row of a collection leaderboard. */
 export interface LeaderboardListEntry {
-  /** From 1, unique in its board. */
+  /** From 1. No two rows of a leaderboard have the same rank. */
   rank: number;
   user: User;
-  /** Shown times 10. */
+  /** The app shows the score times 10. */
   score: number;
-  /** Items held. */
+  /** Number of items that the user owns, including duplicates. */
   cardCount: number;
-  /** Things collected, out of `totalEntities`. */
+  /** Number of different items that the user owns, out of `totalEntities`. */
   entityCount: number;
-  /** Never 0. */
+  /** Always above 0. */
   totalEntities: number;
 }
 
 export interface UserWithFollowers {
   user: User;
   followers: {
-    /** Set when the asking user follows this one. */
+    /** Id of `user`. Only present if the requesting user follows them. */
     followingUserId?: number;
-    /** Set when this user follows back. */
+    /** Id of `user`. Only present if they follow the requesting user. */
     followedBackByUserId?: number;
   };
 }
 
 export interface Badge {
-  /** The earned one; absent: not earned. A badge earned several times has as many entries. */
+  /** Id of the earned badge. Absent if the user hasn't earned it. A badge earned several times has several entries. */
   id?: number;
+  /** Id of the kind of badge. */
   badgeId: number;
   name: string;
   description: string;
+  /** Path on the CDN. */
   icon: string;
-  /** Shown as a tab; 'zarn' holds the game's. */
+  /** The tab in which the app shows the badge. 'zarn' is the game's. */
   group: string;
-  /** Words joined by "_". */
+  /** Words are joined by "_". */
   tier: string;
   created: string;
-  /** In the group 'zarn'. */
+  /** Only present in the group 'zarn'. */
   properties?: { circuit?: { name: string } };
 }
 
-/** A shelf of items that a user shows; the main one holds all of them. */
+/** A shelf of items on a user's profile. The main shelf holds all of them. */
 export interface Showcase {
   id: number;
-  /** Their templates may be left out. */
+  /** `cardTemplate` may be absent. */
   cards: Card[];
   stickers: Sticker[];
 }

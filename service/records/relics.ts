@@ -3,6 +3,7 @@ import type { Image, Video } from './images';
 
 export type * from '@/data/records/relics';
 
+/** The item's look. */
 export interface SteamCSGOSkin {
   id: number;
   name: string;
@@ -40,7 +41,7 @@ export interface RelicTypeCSGO {
   tournament: RelicTournament;
 }
 
-/** An in-game item attached to a card. */
+/** An in-game item that comes with a card. */
 export interface Relic {
   id: number;
   /** The item's name tag. */

@@ -2,10 +2,12 @@ import type { Image } from './images';
 
 export type * from '@/data/records/spinner';
 
+/** A prize on the wheel. */
 export interface SpinnerItem {
   id: number;
   name: string;
   isJackpot: boolean;
+  /** `coins` are nuvcoins. */
   properties: { coins: number; craftingcoins: number };
   images: Image[];
 }
@@ -13,16 +15,17 @@ export interface SpinnerItem {
 /** A category's prize wheel. */
 export interface SpinnerDetails {
   id: number;
-  /** 'deruduvi', else silver coins. */
+  /** 'deruduvi' means nuvcoins, anything else silver coins. */
   costType: string;
+  /** Price of an extra spin. */
   cost: number;
   items: SpinnerItem[];
 }
 
 export interface SpinnerUserState {
   lastSpin: string;
-  /** When the next free spin is due. */
+  /** When the user gets the next free spin. */
   nextSpin: string;
-  /** Spins that can be taken now. */
+  /** Number of spins that the user can take now. */
   totalLeft: number;
 }

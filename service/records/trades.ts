@@ -5,9 +5,9 @@ import type { User } from './users';
 
 export type * from '@/data/records/trades';
 
-/** One side of a trade, with what it gives. */
+/** One side of a trade, with the items that this user gives. */
 export interface TradeParty {
-  /** The user's id, under both names. */
+  /** `id` and `userId` are both the user's id. */
   id: number;
   userId: number;
   username: string;
@@ -16,20 +16,21 @@ export interface TradeParty {
   cards: Card[];
   stickers: Sticker[];
   packs: Pack[];
+  /** Nuvcoins that this user gives. Always 0 in this service. */
   tradeBalance: number;
-  /** Items. */
+  /** Number of items. */
   count: number;
 }
 
-/** An offer, or a request to hand over a physical card's digital twin. */
+/** An offer to trade items, or a transfer request: a user who has a physical card asks for its digital card. */
 export interface Trade {
   id: number;
   status: 'open' | 'accepted' | 'declined' | 'cancelled';
-  /** The maker's user id. */
+  /** Id of the user who made the offer or request. */
   offeredBy: number;
-  /** A transfer request. */
+  /** Whether this is a transfer request. */
   transfer: boolean;
-  /** In an offer the maker; in a request either may be. */
+  /** In an offer, the user who made it. In a transfer request, either of the two. */
   user1: TradeParty;
   user2: TradeParty;
   created: string;
@@ -38,18 +39,18 @@ export interface Trade {
 
 export interface TradesPage {
   trades: Trade[];
-  /** Trades on this page. */
+  /** Number of trades on this page. */
   count: number;
-  /** Trades on all pages. */
+  /** Number of trades on all pages. */
   total: number;
 }
 
-/** An entry of a chat room. */
+/** A message in a chat room. */
 export interface ChatMessage {
-  /** Made by the app; may be empty. */
+  /** Set by the app. May be empty. */
   _id: string;
   text: string;
-  /** Milliseconds since 1970, as a number or its digits. */
+  /** Milliseconds since 1970, as a number or as text. */
   createdAt: number | string;
   user: Pick<User, 'id' | 'username' | 'avatar' | 'group'>;
 }

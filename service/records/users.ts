@@ -2,63 +2,72 @@ import type { LinkedAccount } from '@/data/records/users';
 
 export type * from '@/data/records/users';
 
-/** The user's rank in the core circuit. */
+/** A user's rank in the season's main circuit. */
 export interface UserCircuitRank {
-  /** A path on the picture host. */
+  /** Path on the CDN. */
   badge: string;
-  /** The rank's name; 'Unranked' for none. */
+  /** Name of the rank. 'Unranked' if the user has none. */
   stage: string;
 }
 
-/** A user as everybody sees them. */
+/** A user's public record. */
 export interface User {
   id: number;
   username: string;
+  /** Path on the CDN. */
   avatar: string;
-  /** 1 staff, 2 professional player, 3 influencer, else an ordinary user. */
+  /** 1 for staff, 2 for professional players, 3 for influencers. Anything else is an ordinary user. */
   group: number;
-  /** Country code. */
+  /** Two-letter code. Absent if the user hasn't given one. */
   country?: string;
   circuit: UserCircuitRank;
 }
 
-/** The signed-in user's own record. */
+/** The record that only the user gets. */
 export interface OwnUser extends User {
-  /** Missing on some accounts made through a provider. */
+  /** Absent on some accounts that were created with Twitch, Zuq or Apple. */
   email?: string;
   verifiedEmail: boolean;
   twoFactorEnabled: boolean;
-  /** A key of the settings' `locales`. */
+  /** A key of `locales` in `AppSettings`. */
   locale: string;
   twitch?: LinkedAccount;
   zuq?: LinkedAccount;
+  /** Whether the user gets push notifications about chat messages. */
   chatPushNotification: boolean;
   packPublic: boolean;
 }
 
-/** The answer of every sign-in. */
+/** The response to every sign-in. */
 export interface LoginResponse {
+  /** The session token. */
   jwt: string;
+  /** Renews the session token. */
   refreshToken: string;
-  /** When `jwt` ends: seconds since 1970-01-01 UTC, as a number or a text holding one. */
+  /** When `jwt` expires: seconds since 1970, as a number or as text. */
   expires: number | string;
   user: OwnUser;
-  /** On provider sign-ins: this sign-in created the account. */
+  /** Whether this sign-in created the account. Only present for Twitch, Zuq and Apple. */
   isNew?: boolean;
 }
 
 export interface Transaction {
   id: number;
   created: string;
+  /** The app recognizes purchases by the word "Bought". */
   description: string;
   details?: { title?: string };
+  /** Always positive, in the coin named by `costType`. */
   amount: number;
   costType: string;
 }
 
+/** Users who signed up with this user's referral code. */
 export interface ReferralsSummary {
   referrals: Pick<User, 'username' | 'avatar' | 'country'>[];
   total: number;
+  /** What this user has earned from purchases by the referred users, in US dollars. */
   recruiterCoins: number;
+  /** What the referred users have earned from their own purchases, in US dollars. */
   recruiteeCoins: number;
 }

@@ -1,8 +1,8 @@
 import { type Alerts, createAlerts } from './alerts';
 import { type Catalogue, createCatalogue } from './catalogue/createCatalogue';
 import { type Clock, createClock } from './clock';
-import { firstItems } from './firstItems';
 import { createFunds, type FundsBook } from './funds';
+import { createInitialItems } from './initialItems';
 import { createItems, type Items } from './items';
 import { createLive, type Live } from './live';
 import type { Outbox } from './outbox';
@@ -10,15 +10,15 @@ import { createRandom, type Random } from './random';
 import { seedUsers } from './seedUsers';
 import { createUsers, type Users } from './users';
 
-/** Everything that the service knows. Domains keep their own share with `part`. */
+/** All data of the service, in memory. A domain adds its own data with `part`. */
 export interface World {
   seed: string;
-  /** The second player acts unasked. */
+  /** Whether the second user, `rival`, acts on its own: trades, sends challenges and chats. */
   isLively: boolean;
   clock: Clock;
-  /** Random values for one purpose: always the same row for the same seed and name. */
+  /** A source of random values for one purpose. The same seed and name always give the same values. */
   random(name: string): Random;
-  /** The next number, from 1, of a kind of record. */
+  /** Returns the next id for this kind of record, starting at 1. */
   nextId(kind: string): number;
   users: Users;
   funds: FundsBook;
@@ -30,11 +30,11 @@ export interface World {
 }
 
 export interface WorldOptions {
-  /** The same seed gives the same world. */
+  /** Worlds with the same seed start with the same data. */
   seed: string;
-  /** Milliseconds since 1970. */
+  /** Returns the time in milliseconds since 1970. */
   now: () => number;
-  /** The second player acts unasked. Off in tests. */
+  /** Whether the second user, `rival`, acts on its own. Off by default, since it would disturb tests. */
   isLively?: boolean;
 }
 
@@ -63,7 +63,12 @@ export function createWorld({ seed, now, isLively = false }: WorldOptions): Worl
       return id;
     },
     funds,
-    items: createItems({ catalogue, users, clock, first: firstItems({ seed, random, users, catalogue }) }),
+    items: createItems({
+      catalogue,
+      users,
+      clock,
+      initialItems: createInitialItems({ seed, random, users, catalogue }),
+    }),
     alerts: createAlerts(live, date),
     outbox: { mails: [], pushes: [] },
   };

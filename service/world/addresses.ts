@@ -1,13 +1,13 @@
 /**
- * Records hold whole addresses of the service's own files and pages in this form; the real host goes in
- * when they are sent, because a phone, an emulator and the browser each reach the service by another name.
+ * Placeholder for the service's own host in the URLs of its files and pages. `withHost` fills in the real one when a
+ * response is sent, because phones, emulators and browsers reach the service under different names.
  */
 const OWN_HOST = 'https://this-service.invalid';
 
-/** The whole address of a picture or file, `path` as on the picture host: '/assets/flags/de.png'. */
+/** Returns the full URL of an image or other file. `path` is its path on the CDN, such as '/assets/flags/de.png'. */
 export const cdnAddress = (path: string) => `${OWN_HOST}/cdn${path}`;
 
-/** The whole address of a web page: '/terms-and-conditions'. */
+/** Returns the full URL of a web page, such as '/terms-and-conditions'. */
 export const webAddress = (path: string) => `${OWN_HOST}${path}`;
 
 export const withHost = (text: string, origin: string) => text.replaceAll(OWN_HOST, origin);

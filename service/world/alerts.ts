@@ -1,7 +1,7 @@
 import type { ActivityAlert } from '@service/records';
 import type { Live } from './live';
 
-/** Every kind that this service sends. */
+/** Every type of alert that this service sends. */
 export type AlertType =
   | 'achievement'
   | 'card-level-upgraded'
@@ -17,7 +17,7 @@ export type AlertType =
 
 export type Alerts = ReturnType<typeof createAlerts>;
 
-/** What the users should hear of. */
+/** The users' alerts: the lines in the app's Alerts list. */
 export function createAlerts(live: Live, date: () => string) {
   const alerts = new Map<number, ActivityAlert[]>();
   let count = 0;
@@ -29,7 +29,7 @@ export function createAlerts(live: Live, date: () => string) {
     of: (userId: number): readonly ActivityAlert[] => of(userId),
     unseen: (userId: number) => of(userId).filter(({ seen }) => !seen).length,
 
-    /** Stores the alert, then tells every open app of the user. */
+    /** Stores the alert, then sends it to every open app of the user. `data` depends on the type. */
     add(userId: number, type: AlertType, data: Record<string, unknown>, message = '') {
       count += 1;
       const created = date();

@@ -1,7 +1,8 @@
-export interface Step {
+export interface ScheduledTask {
   id: number;
-  /** What ends, for the development page: "Level upgrade of card 12". */
+  /** Describes the task at `/dev`: "Level upgrade of card 12". */
   name: string;
+  /** When to run the task, in milliseconds since 1970. */
   due: number;
   run: () => void;
 }
@@ -9,40 +10,42 @@ export interface Step {
 export type Clock = ReturnType<typeof createClock>;
 
 /**
- * Things that the service finishes some time after the request. Nothing ticks by itself: the steps that are
- * due run before every request, and the server also asks once a second, so tests need no timers.
+ * The world's time, and the tasks that the service finishes some time after a request, such as a level upgrade. The
+ * clock has no timer of its own, so tests need no fake ones: due tasks run before every request, and once a second in
+ * the server.
  */
-export function createClock(presentNow: () => number) {
-  let steps: Step[] = [];
-  let shift = 0;
-  const now = () => presentNow() + shift;
+export function createClock(currentTime: () => number) {
+  let tasks: ScheduledTask[] = [];
+  let offset = 0;
+  const now = () => currentTime() + offset;
   let count = 0;
 
-  function runWhere(isDue: (step: Step) => boolean) {
-    const due = steps.filter(isDue).sort((one, other) => one.due - other.due);
-    steps = steps.filter((step) => !due.includes(step));
-    for (const step of due) step.run();
+  function runWhere(isDue: (task: ScheduledTask) => boolean) {
+    const due = tasks.filter(isDue).sort((one, other) => one.due - other.due);
+    tasks = tasks.filter((task) => !due.includes(task));
+    for (const task of due) task.run();
   }
 
   return {
     now,
-    /** When the world began. */
+    /** When the world started, in milliseconds since 1970. */
     start: now(),
-    /** The date text of a moment so many milliseconds from now. */
-    date: (offset = 0) => new Date(now() + offset).toISOString(),
-    /** Does something as if it had happened so many milliseconds ago: for a world that has a past. */
+    /** The time that many milliseconds from now, in ISO 8601 format. */
+    date: (fromNow = 0) => new Date(now() + fromNow).toISOString(),
+    /** Runs a function with the clock set back, to give the world's initial data a past. */
     ago(milliseconds: number, run: () => void) {
-      shift = -milliseconds;
+      offset = -milliseconds;
       run();
-      shift = 0;
+      offset = 0;
     },
+    /** Schedules a task for that many milliseconds from now. */
     later(name: string, milliseconds: number, run: () => void) {
       count += 1;
-      steps.push({ id: count, name, due: now() + milliseconds, run });
+      tasks.push({ id: count, name, due: now() + milliseconds, run });
     },
-    pending: (): readonly Step[] => steps,
-    runDue: () => runWhere((step) => step.due <= now()),
-    /** Ends a step now, or all of them. */
-    finish: (id?: number) => runWhere((step) => id === undefined || step.id === id),
+    pending: (): readonly ScheduledTask[] => tasks,
+    runDue: () => runWhere((task) => task.due <= now()),
+    /** Runs a task now instead of when it is due; without an id, all tasks. */
+    finish: (id?: number) => runWhere((task) => id === undefined || task.id === id),
   };
 }

@@ -15,7 +15,7 @@ const cents = (amount: number) => Math.round(amount * 100) / 100;
 
 export type FundsBook = ReturnType<typeof createFunds>;
 
-/** Everybody's balances. */
+/** The users' balances and transactions. */
 export function createFunds(live: Live, date: () => string) {
   const balances = new Map<number, Funds>();
   const transactions = new Map<number, Transaction[]>();
@@ -33,9 +33,9 @@ export function createFunds(live: Live, date: () => string) {
     of,
 
     /**
-     * Adds the amounts, negative ones for a payment; refuses, without changing anything, when a balance
-     * doesn't cover it. The text stands in the user's list of transactions: begin it with "Bought" for a
-     * purchase. Every open app of the user hears of changed coins at once.
+     * Adds the amounts to the user's balances. For a payment, use negative amounts: if a balance is too low, the call
+     * is refused and nothing changes. The description appears in the user's list of transactions, where the app
+     * recognizes a purchase by the word "Bought". Every open app of the user gets the new coin balances.
      */
     change(userId: number, amounts: Partial<Funds>, description: string, title?: string) {
       const next = { ...of(userId) };

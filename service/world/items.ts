@@ -5,42 +5,42 @@ import { cardSizes } from './catalogue/pictures';
 import { isRendered } from './catalogue/seasons';
 import { tierOf } from './catalogue/tiers';
 import type { Clock } from './clock';
-import type { FirstItems } from './firstItems';
-import { createPress } from './press';
-import { createShelf, type First, type Item, type OwnedPack, stockOf } from './shelf';
+import type { InitialItems } from './initialItems';
+import { createInventory, type InitialItem, type Item, indexInitialItems, type OwnedPack } from './inventory';
+import { createItemFactory } from './press';
 import type { Users } from './users';
 
 export type { OwnedPack };
 
 export type Items = ReturnType<typeof createItems>;
 
-/** `source` is 'pack', 'qr' … as in the history; it says nothing more when nobody gets the item. */
-function firstHistory(
+/** Returns the history of a new item. `source` is how the receiver gets it, as an entry's type: 'pack', 'qr' … */
+function createHistory(
   receiver: CardHistoryEntry['receiver'],
   source: string,
   created: string,
 ): CardHistoryEntry[] {
   const mint = { type: 'mint', created };
   if (!receiver) return [mint];
-  // Who crafts an item has made it.
+  // A crafted item is minted by the user who crafted it, so one entry covers both.
   if (source === 'craft') return [{ ...mint, receiver }];
   return [mint, { type: source, receiver, created }];
 }
 
-/** Every card, sticker and unopened pack, and who owns it. Their ids never overlap. */
+/** All cards, stickers and unopened packs with their owners. No two items share an id, even of different kinds. */
 export function createItems({
   catalogue,
   users,
   clock,
-  first,
+  initialItems,
 }: {
   catalogue: Catalogue;
   users: Users;
   clock: Clock;
-  first: FirstItems;
+  initialItems: InitialItems;
 }) {
-  const { numbering } = first;
-  const press = createPress(catalogue, { ...numbering, random: numbering.random.copy() });
+  const { numbering } = initialItems;
+  const itemFactory = createItemFactory(catalogue, { ...numbering, random: numbering.random.copy() });
 
   const person = (userId: number | undefined) => {
     const user = userId === undefined ? undefined : users.byId(userId);
@@ -48,40 +48,40 @@ export function createItems({
   };
 
   const start = clock.now();
-  /** As they were called at the start. */
-  const firstOwners = new Map(users.all().map(({ id }) => [id, person(id)]));
-  const begin = <Kept extends Card | Sticker>({ item, source, ago }: First<Kept>): Kept => ({
+  /** Saved now: items are copied later, when their first owner may already have a new name or avatar. */
+  const initialOwners = new Map(users.all().map(({ id }) => [id, person(id)]));
+  const copyInitial = <Kind extends Card | Sticker>({ item, source, ago }: InitialItem<Kind>): Kind => ({
     ...item,
-    history: firstHistory(firstOwners.get(item.userId ?? 0), source, new Date(start - ago).toISOString()),
+    history: createHistory(initialOwners.get(item.userId ?? 0), source, new Date(start - ago).toISOString()),
   });
-  const cards = createShelf<Card>(first.cards, begin);
-  const stickers = createShelf<Sticker>(first.stickers, begin);
-  const packs = createShelf<OwnedPack>(
-    stockOf(({ packTemplateId }) => packTemplateId),
+  const cards = createInventory<Card>(initialItems.cards, copyInitial);
+  const stickers = createInventory<Sticker>(initialItems.stickers, copyInitial);
+  const packs = createInventory<OwnedPack>(
+    indexInitialItems(({ packTemplateId }) => packTemplateId),
     ({ item }) => item,
   );
 
   function mintCard(cardTemplateId: number, userId?: number, source = 'pack'): Card {
-    const card = press.card(cardTemplateId, userId);
-    card.history = firstHistory(person(userId), source, clock.date());
+    const card = itemFactory.card(cardTemplateId, userId);
+    card.history = createHistory(person(userId), source, clock.date());
     cards.put(card);
     return card;
   }
 
   function mintSticker(stickerTemplateId: number, userId?: number, source = 'pack'): Sticker {
-    const sticker = press.sticker(stickerTemplateId, userId);
-    sticker.history = firstHistory(person(userId), source, clock.date());
+    const sticker = itemFactory.sticker(stickerTemplateId, userId);
+    sticker.history = createHistory(person(userId), source, clock.date());
     stickers.put(sticker);
     return sticker;
   }
 
-  function addPack(packTemplateId: number, userId: number, id = press.newId()): OwnedPack {
+  function addPack(packTemplateId: number, userId: number, id = itemFactory.newId()): OwnedPack {
     const packTemplate = catalogue.packTemplate(packTemplateId);
     const pack: OwnedPack = { id, packTemplateId, packTemplate, userId, isMarketList: false };
     packs.put(pack);
     return pack;
   }
-  for (const { id, packTemplateId, userId } of first.packs) addPack(packTemplateId, userId, id);
+  for (const { id, packTemplateId, userId } of initialItems.packs) addPack(packTemplateId, userId, id);
 
   return {
     cards,
@@ -91,13 +91,13 @@ export function createItems({
     mintSticker,
     addPack,
 
-    /** Whether the template's edition still has an item to give. */
+    /** Whether the edition has items left. An edition of 0 is unlimited. */
     canMint: ({ id, inCirculation }: Pick<CardTemplate, 'id' | 'inCirculation'>) =>
-      inCirculation === 0 || press.count(id) < inCirculation,
+      inCirculation === 0 || itemFactory.count(id) < inCirculation,
 
-    /** These refuse when there is none. */
+    /** `card`, `sticker` and `pack` refuse the call if the item doesn't exist. */
     card: (id: number) => cards.find(id) ?? notFound('This card does not exist.'),
-    /** The id stands at the end of the uuid. */
+    /** Finds the card by its id, which is the last part of its uuid. */
     cardByUuid(uuid: string): Card | undefined {
       const card = cards.find(Number.parseInt(uuid.slice(-12), 16));
       return card?.uuid === uuid ? card : undefined;
@@ -105,7 +105,7 @@ export function createItems({
     sticker: (id: number) => stickers.find(id) ?? notFound('This sticker does not exist.'),
     pack: (id: number) => packs.find(id) ?? notFound('This pack does not exist.'),
 
-    /** Hands an item over. For cards and stickers the history tells how: 'trade', 'market' … */
+    /** Transfers an item to another user. `entry` describes the transfer in the item's history: 'trade', 'market' … */
     give(item: Item, userId: number, entry: Pick<CardHistoryEntry, 'type' | 'value' | 'costType'>) {
       const change = {
         ...entry,
@@ -119,12 +119,12 @@ export function createItems({
       else packs.move(item, userId);
     },
 
-    /** Adds an entry about the present owner to a card's or sticker's history. */
+    /** Adds an entry with the current owner to the item's history. */
     note(item: Card | Sticker, entry: Omit<CardHistoryEntry, 'created' | 'receiver'>) {
       item.history.push({ ...entry, receiver: person(item.userId), created: clock.date() });
     },
 
-    /** The card as it is sent: with its finished pictures, without its template. */
+    /** The card as the service sends it: with the URLs of its rendered images, but without its template. */
     shown(card: Card): Card {
       const { season, treatment } = catalogue.cardTemplate(card.cardTemplateId);
       if (!isRendered(season.id)) return card;
@@ -132,15 +132,15 @@ export function createItems({
       return { ...card, images: cardSizes(card.id, card.level ?? 1, hasVector) };
     },
 
-    /** The same with its template. */
+    /** Like `shown`, but with the card's template. */
     whole(card: Card, userId?: number): Card {
       return { ...this.shown(card), cardTemplate: this.template(card.cardTemplateId, userId) };
     },
 
-    /** A card template as a user sees it: with the ids of the own cards. */
+    /** The card template as the service sends it to a user: with the ids of that user's copies. */
     template(cardTemplateId: number, userId?: number): CardTemplate {
       const template = catalogue.cardTemplate(cardTemplateId);
-      // Limited editions are minted at once; packs hand them out bit by bit.
+      // All cards of a limited edition count as minted from the start, although packs give them out one by one.
       const minted = template.limitedEdition ? template.inCirculation : undefined;
       if (userId === undefined) return { ...template, minted };
       const ownedCardIds = cards.glance(userId, cardTemplateId).map(({ id }) => id);

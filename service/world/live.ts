@@ -2,12 +2,12 @@ import type { LiveEvent, LiveEventPayloads } from '@service/records';
 
 export type Live = ReturnType<typeof createLive>;
 
-/** The open live-event connections of the users. */
+/** Sends live events to the users' open apps. */
 export function createLive() {
   const listeners = new Map<number, Set<(event: LiveEvent) => void>>();
 
   return {
-    /** Answers how to end it. */
+    /** Returns a function that stops listening. */
     listen(userId: number, listener: (event: LiveEvent) => void) {
       const own = listeners.get(userId) ?? new Set();
       listeners.set(userId, own.add(listener));
@@ -18,7 +18,7 @@ export function createLive() {
     send<Type extends keyof LiveEventPayloads>(userId: number, type: Type, payload: LiveEventPayloads[Type]) {
       this.sendAny(userId, { type, payload });
     },
-    /** An event that only the development page sends. */
+    /** Sends any event, even of a type that the service doesn't use. Only for the tools at `/dev`. */
     sendAny(userId: number, event: LiveEvent) {
       for (const listener of listeners.get(userId) ?? []) listener(event);
     },

@@ -1,28 +1,32 @@
 import { refuse } from '../core/Refusal';
 import type { Random } from './random';
 
-/** What the numbers of an unlimited edition are drawn from. */
+/** Size that counts for an unlimited edition when mints are picked. If it runs out, the mints go on beyond it. */
 const UNLIMITED = 10_000;
 
 const BATCHES = ['A', 'B', 'C', 'D', 'E'];
 
-/** The places in each template's edition that are taken. */
-export type Taken = ReadonlyMap<number, ReadonlySet<number>>;
+/** Positions in the edition that are already in use, by template id. */
+export type TakenMints = ReadonlyMap<number, ReadonlySet<number>>;
 
-/** Gives every item of an edition a mint of its own. The best are batch A and low numbers. */
-export function createMints(random: Random, before: Taken) {
-  /** Of the editions that have grown since. */
+/**
+ * Gives every item of a template a different mint: a batch letter and a number, shown as "A57". Batch A and low numbers
+ * are the best.
+ */
+export function createMints(random: Random, takenBefore: TakenMints) {
+  /** Like `takenBefore`, but only templates with new items. */
   const taken = new Map<number, Set<number>>();
 
   return {
     taken,
 
-    /** How many of a template's edition exist. */
-    count: (templateId: number) => (taken.get(templateId) ?? before.get(templateId))?.size ?? 0,
+    /** How many items of this template exist. */
+    count: (templateId: number) => (taken.get(templateId) ?? takenBefore.get(templateId))?.size ?? 0,
 
+    /** Picks a random free mint. `edition` is the size of the edition; 0 means unlimited. */
     next(templateId: number, edition: number) {
       const size = edition || UNLIMITED;
-      const places = taken.get(templateId) ?? new Set(before.get(templateId));
+      const places = taken.get(templateId) ?? new Set(takenBefore.get(templateId));
       taken.set(templateId, places);
       if (edition > 0 && places.size >= size) refuse('Every item of this edition has been minted.');
       let place = random.whole(0, size - 1);
@@ -34,7 +38,7 @@ export function createMints(random: Random, before: Taken) {
       return {
         mintBatch: BATCHES[batch] ?? 'E',
         mintNumber: place - batch * perBatch + 1,
-        /** From 1, the very best, down to 0. */
+        /** 1 for the best mint, 0 for the worst. */
         quality: Math.max(0, 1 - place / size),
       };
     },

@@ -8,14 +8,14 @@ export interface Mail {
 interface PushMessage {
   userId: number;
   text: string;
-  /** What a tap opens. */
+  /** The link that opens when the user taps the notification. */
   url: string;
-  /** The phones it went to. */
+  /** Push tokens of the phones that would get it. */
   tokens: string[];
   sent: string;
 }
 
-/** What would leave the service: it is only kept, newest first, for the development page and tests. */
+/** Emails and push messages. They are never sent, only kept for `/dev` and tests, newest first. */
 export interface Outbox {
   mails: Mail[];
   pushes: PushMessage[];

@@ -1,8 +1,8 @@
 import type { World } from './World';
 
 /**
- * A domain's own share of the world: made when it is first asked for, then the same until the world starts
- * again. `const boards = part((world) => new Map<number, Board>())` is read as `boards(world)`.
+ * Adds a domain's own data to the world. After `const boards = part((world) => new Map<number, Board>())`,
+ * `boards(world)` returns that world's map. It is created on first use, and every new world gets its own.
  */
 export function part<Value>(make: (world: World) => Value): (world: World) => Value {
   const made = new WeakMap<World, { value: Value }>();
@@ -16,8 +16,8 @@ export function part<Value>(make: (world: World) => Value): (world: World) => Va
 }
 
 /**
- * What the seed alone decides: made for the first world of a seed, and shared by all later ones. So nothing may
- * change it, and it can hold neither a moment nor a record that belongs to a world.
+ * Computes a value once per seed. All worlds with that seed share it, which makes tests start faster. So don't change
+ * the value, and keep out of it everything that differs between worlds, such as dates.
  */
 export function bySeed<Start extends { seed: string }, Value>(make: (start: Start) => Value) {
   const made = new Map<string, Value>();

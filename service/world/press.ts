@@ -1,22 +1,23 @@
 import type { Card, CardTemplate, Sticker } from '@service/records';
 import type { Catalogue } from './catalogue/createCatalogue';
 import { tierOf } from './catalogue/tiers';
-import { createMints, type Taken } from './mints';
+import { createMints, type TakenMints } from './mints';
 import type { Random } from './random';
 import { createRelic, isRelic } from './relics';
 
-/** How far the numbers of the items have come. */
+/** Where to go on with ids and mints, so that new items don't repeat those of existing ones. */
 export interface Numbering {
   nextId: number;
+  /** First part of every item's uuid. The rest is the item's id. */
   uuidStart: string;
   random: Random;
-  taken: Taken;
+  taken: TakenMints;
 }
 
-/** How somebody signs cards: the last part of the signature's address. */
+/** A player's or streamer's name as it appears in the path of their signature's image. */
 export const signedName = ({ handle }: { handle: string }) => handle.replace(/\W/g, '');
 
-/** Some copies of the special editions bear a signature. */
+/** Every fourth card of a special or limited edition is signed. */
 function signatureOf(id: number, { treatment, player, streamer }: CardTemplate): string | undefined {
   if (id % 4 !== 0 || !treatment.tier.endsWith('Editions')) return undefined;
   const person = player ?? streamer;
@@ -26,8 +27,8 @@ function signatureOf(id: number, { treatment, player, streamer }: CardTemplate):
 const ratingOf = (strength: number, tier: string, quality: number) =>
   Math.min(99, Math.round(strength + tierOf(tier).rating + quality * 2)) / 10;
 
-/** Makes cards and stickers, each with an id and a mint of its own, and without a past. */
-export function createPress(catalogue: Catalogue, { nextId, uuidStart, random, taken }: Numbering) {
+/** Creates cards and stickers with new ids and mints. Their history is empty. */
+export function createItemFactory(catalogue: Catalogue, { nextId, uuidStart, random, taken }: Numbering) {
   const mints = createMints(random, taken);
   let lastId = nextId - 1;
 
@@ -67,7 +68,7 @@ export function createPress(catalogue: Catalogue, { nextId, uuidStart, random, t
         signatureImage: signatureOf(id, template),
         relic: isRelic(template) ? createRelic(id, template) : undefined,
         history: [],
-        // What comes later, or only into answers: V8 copies a record quickly, but is slow to add a field to a copy.
+        // Declare the fields that are set later, too: copying an object and adding fields to the copy is slow in V8.
         marketId: undefined,
         images: undefined,
         cardTemplate: undefined,

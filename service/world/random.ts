@@ -1,15 +1,15 @@
-/** Random values that are the same for the same seed. */
+/** Pseudorandom values. The same seed always gives the same ones. */
 export interface Random {
-  /** From 0 up to, not including, 1. */
+  /** A number from 0 up to, but not including, 1. */
   fraction(): number;
-  /** A whole number, both ends included. */
+  /** An integer between the two, both included. */
   whole(from: number, to: number): number;
   chance(probability: number): boolean;
   pick<Entry>(list: readonly Entry[]): Entry;
-  /** Different entries of the list, in random order; all of them when it holds fewer. */
+  /** That many different entries of the list, in random order. If the list is shorter, all of them. */
   some<Entry>(list: readonly Entry[], amount: number): Entry[];
   uuid(): string;
-  /** Gives the same values from here on. */
+  /** Returns an independent generator that continues with the same values as this one. */
   copy(): Random;
 }
 

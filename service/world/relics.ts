@@ -11,7 +11,7 @@ const SKINS = [
   { name: 'Pocket Pistol | Tidal', itemType: 'Pistol', rarityColor: '#8847ff', nameTag: 'High Tide' },
 ];
 
-/** Whether a card comes with an in-game item. */
+/** Whether cards of this template come with an in-game item, such as a weapon skin. */
 export const isRelic = ({ cardType, treatment }: CardTemplate) =>
   cardType === 'relic' || treatment.variation === 'relic_2019';
 

@@ -1,8 +1,8 @@
 import { WEEK } from './time';
 
-/** What the world offers for a while begins again after so long: sales, and the events that announce them. */
+/** Sales, and the calendar events that announce them, repeat after this time, so that the store never runs empty. */
 export const ROUND = 4 * WEEK;
 
-/** How many times something has begun again since its first start. */
+/** How many times something that first happened at `start` has repeated by now. */
 export const roundsSince = (start: number, now: number, length = ROUND) =>
   Math.max(0, Math.floor((now - start) / length));

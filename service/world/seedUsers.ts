@@ -1,26 +1,26 @@
 import type { Random } from './random';
 import { DAY } from './time';
-import { type Account, hashed, type NewAccount } from './users';
+import { type Account, hashPassword, type NewAccount } from './users';
 import type { World } from './World';
 
 const PASSWORD = 'collector';
-/** Hashing is slow by intent, so all worlds share this. */
-const HASHED = hashed(PASSWORD);
+/** Shared by all worlds, because hashing a password is slow on purpose. */
+const HASHED = hashPassword(PASSWORD);
 
-type People = Pick<World, 'users' | 'funds' | 'clock' | 'random'>;
+type WorldParts = Pick<World, 'users' | 'funds' | 'clock' | 'random'>;
 
-/** The accounts to sign in with; `npm start` shows the first. */
+/** The accounts that you can sign in with. `npm start` prints the first one. */
 export const DEMO = { email: 'demo@nuvra.test', username: 'collector', password: PASSWORD };
 export const RIVAL = { email: 'rival@nuvra.test', username: 'rival', password: PASSWORD };
 export const UNVERIFIED = { email: 'new@nuvra.test', username: 'newcomer', password: PASSWORD };
 export const STAFF = { email: 'staff@nuvra.test', username: 'curator', password: PASSWORD };
 export const TWO_FACTOR = { email: 'secure@nuvra.test', username: 'carefulcat', password: PASSWORD };
 
-/** The crowd and the two players; whoever else signs in has their first match before them. */
+/** Whether the user starts with past matches: `DEMO`, `RIVAL` and all users that nobody can sign in as. */
 export const hasPlayedBefore = ({ email }: Account) =>
   !email || email === DEMO.email || email === RIVAL.email;
 
-/** The second factor of the account that has one: an ordinary authenticator secret. */
+/** Enter this secret in any authenticator app to get sign-in codes for `TWO_FACTOR`. */
 const TWO_FACTOR_SECRET = 'JBSWY3DPEHPK3PXPJBSWY3DPEHPK3PXP';
 
 const FIRST_WORDS = [
@@ -47,35 +47,36 @@ const LAST_WORDS = [
 const DEMO_COUNTRY = 'de';
 const COUNTRIES = ['us', 'de', 'br', 'se', 'pl', 'in', 'gb', 'fr', 'dk', 'th', 'au', 'ua', 'id', 'ca'];
 
+/** Number of users that nobody can sign in as. They fill leaderboards, the market and the game. */
 const CROWD = 110;
 
-/** Every other one lives where the demonstration user does, whose regional board so has several pages. */
+/** Puts at least half of the users in the demo user's country, so that its regional leaderboard has several pages. */
 const countryOf = (place: number, random: Random) =>
   place % 2 === 0 ? DEMO_COUNTRY : random.pick(COUNTRIES);
 
-function seedCrowd({ users }: People, random: Random) {
+function seedCrowd({ users }: WorldParts, random: Random) {
   const names = FIRST_WORDS.flatMap((first) => LAST_WORDS.map((last) => `${first}_${last}`));
   random.some(names, CROWD).forEach((username, place) => {
     const user = users.add({
       username,
       country: countryOf(place, random),
       verifiedEmail: true,
-      // A few staff, professionals and influencers.
+      // The first six are staff, professional players and influencers.
       group: place < 6 ? (place % 3) + 1 : 0,
     });
     if (place % 5 !== 0) user.avatar = `/art/user/${user.id}/avatar.png`;
   });
 }
 
-function addSignIn({ users }: People, { email, username }: typeof DEMO, more: Partial<NewAccount> = {}) {
+function addSignIn({ users }: WorldParts, { email, username }: typeof DEMO, more: Partial<NewAccount> = {}) {
   const account: Account = users.add({ email, username, verifiedEmail: true, ...more });
   account.avatar = `/art/user/${account.id}/avatar.png`;
   account.password = HASHED;
   return account;
 }
 
-/** Some of the crowd came through the demonstration user. */
-function seedReferrals({ users }: People, demo: Account) {
+/** Makes the demo user the referrer of a few others. */
+function seedReferrals({ users }: WorldParts, demo: Account) {
   for (const user of users.all().slice(-7)) {
     user.referredBy = demo.id;
     user.referredEarnings = 1.5;
@@ -83,7 +84,7 @@ function seedReferrals({ users }: People, demo: Account) {
   }
 }
 
-function seedFunds({ funds, clock }: People, demo: Account, rival: Account) {
+function seedFunds({ funds, clock }: WorldParts, demo: Account, rival: Account) {
   clock.ago(40 * DAY, () => {
     funds.change(
       demo.id,
@@ -104,18 +105,18 @@ function seedFunds({ funds, clock }: People, demo: Account, rival: Account) {
   }
 }
 
-export function seedUsers(people: People) {
-  const random = people.random('people');
-  const demo = addSignIn(people, DEMO, { country: DEMO_COUNTRY });
-  const rival = addSignIn(people, RIVAL, { country: 'se' });
-  addSignIn(people, UNVERIFIED, { verifiedEmail: false, country: 'us' });
-  addSignIn(people, TWO_FACTOR, {
+export function seedUsers(world: WorldParts) {
+  const random = world.random('people');
+  const demo = addSignIn(world, DEMO, { country: DEMO_COUNTRY });
+  const rival = addSignIn(world, RIVAL, { country: 'se' });
+  addSignIn(world, UNVERIFIED, { verifiedEmail: false, country: 'us' });
+  addSignIn(world, TWO_FACTOR, {
     country: 'gb',
     twoFactorEnabled: true,
     twoFactor: { secret: TWO_FACTOR_SECRET, backupCode: '40718236' },
   });
-  seedCrowd(people, random);
-  seedReferrals(people, demo);
-  addSignIn(people, STAFF, { group: 1, country: undefined });
-  seedFunds(people, demo, rival);
+  seedCrowd(world, random);
+  seedReferrals(world, demo);
+  addSignIn(world, STAFF, { group: 1, country: undefined });
+  seedFunds(world, demo, rival);
 }

@@ -1,22 +1,22 @@
 import type { LeaderboardListEntry } from '@service/records';
 import type { World } from './World';
 
+/** A user's copies of one template. */
 interface Holding {
-  /** The best rating among the copies. */
-  best: number;
+  bestRating: number;
   copies: number;
 }
 
-/** What a user holds, by card and sticker template: their ids never overlap. */
+/** By template id. Cards and stickers fit in one map, since their templates never share an id. */
 type Holdings = Map<number, Holding>;
 
 function holdingsOf({ items }: World, userId: number): Holdings {
   const holdings: Holdings = new Map();
   const count = (templateId: number, rating = 0) => {
     const holding = holdings.get(templateId);
-    if (!holding) holdings.set(templateId, { best: rating, copies: 1 });
+    if (!holding) holdings.set(templateId, { bestRating: rating, copies: 1 });
     else {
-      holding.best = Math.max(holding.best, rating);
+      holding.bestRating = Math.max(holding.bestRating, rating);
       holding.copies += 1;
     }
   };
@@ -26,21 +26,21 @@ function holdingsOf({ items }: World, userId: number): Holdings {
 }
 
 /**
- * Ranks everybody by what they hold of some templates: the best copy of each counts with its rating. Gives a
- * function, so that the boards of many collections cost one look at everybody's items.
+ * Returns a function that ranks users by their cards and stickers of some templates: the ratings of their best copies
+ * add up to the score. Use the same function for several leaderboards, since it counts all users' items only once.
  */
 export function createStandings(world: World) {
-  const everybody = world.users.all().map((user) => ({ user, holdings: holdingsOf(world, user.id) }));
+  const owners = world.users.all().map((user) => ({ user, holdings: holdingsOf(world, user.id) }));
 
   return (templateIds: readonly number[], country?: string): LeaderboardListEntry[] => {
     const rows: LeaderboardListEntry[] = [];
-    for (const { user, holdings } of everybody) {
+    for (const { user, holdings } of owners) {
       if (country && user.country !== country) continue;
       const row = { score: 0, cardCount: 0, entityCount: 0 };
       for (const id of templateIds) {
         const holding = holdings.get(id);
         if (!holding) continue;
-        row.score += holding.best;
+        row.score += holding.bestRating;
         row.cardCount += holding.copies;
         row.entityCount += 1;
       }

@@ -5,19 +5,21 @@ import type { Random } from './random';
 
 const DEFAULT_AVATAR = '/assets/images/default.png';
 
-/** A user with what only the service knows. */
+/** A user's own record, plus data that the service never sends. */
 export interface Account extends OwnUser {
   uuid: string;
-  /** Absent: none chosen yet. */
-  password?: ReturnType<typeof hashed>;
+  /** Absent until the user has chosen one: accounts made through Twitch, Zuq or Apple start without. */
+  password?: ReturnType<typeof hashPassword>;
   twoFactor?: { secret: string; backupCode: string };
-  /** A two-factor setup that no code has confirmed yet. */
+  /** Replaces `twoFactor` once the user has entered a valid code. */
   pendingTwoFactor?: { secret: string; backupCode: string };
-  /** 'twitch:<name>', 'zuq:<name>', 'apple:<code>': who signs in as this user. */
+  /** Linked accounts that sign in as this user: 'twitch:<name>', 'zuq:<name>' or 'apple:<code>'. */
   identities: Set<string>;
+  /** Id of the user whose referral code this one signed up with. */
   referredBy?: number;
-  /** Dollars earned by the purchases of the users whom this one brought, and by this one's own. */
+  /** US dollars earned from purchases by the users whom this one referred. */
   referralEarnings: number;
+  /** US dollars earned as a referred user, from their own purchases. */
   referredEarnings: number;
   created: string;
   pushTokens: { type: string; token: string }[];
@@ -30,12 +32,11 @@ export type Users = ReturnType<typeof createUsers>;
 const same = (one: string | undefined, other: string) =>
   one !== undefined && one.trim().toLowerCase() === other.trim().toLowerCase();
 
-const hashOf = (password: string, salt: Buffer) => scryptSync(password, salt, 32, { N: 1024 });
+const hashWithSalt = (password: string, salt: Buffer) => scryptSync(password, salt, 32, { N: 1024 });
 
-/** A password as it is kept. */
-export function hashed(password: string) {
+export function hashPassword(password: string) {
   const salt = randomBytes(16);
-  return { salt, hash: hashOf(password, salt) };
+  return { salt, hash: hashWithSalt(password, salt) };
 }
 
 export function createUsers(random: Random, date: () => string) {
@@ -44,13 +45,13 @@ export function createUsers(random: Random, date: () => string) {
   return {
     all: () => [...accounts.values()],
     byId: (id: number) => accounts.get(id),
-    /** Refuses when there is none. */
+    /** Refuses the call if the user doesn't exist. */
     get: (id: number) => accounts.get(id) ?? notFound('This user does not exist.'),
     byEmail: (email: string) => [...accounts.values()].find((account) => same(account.email, email)),
     byUsername: (name: string) => [...accounts.values()].find((account) => same(account.username, name)),
     byIdentity: (identity: string) =>
       [...accounts.values()].find(({ identities }) => identities.has(identity)),
-    /** By username, email address or id, for the development page. Refuses when there is none. */
+    /** Finds a user by username, email address or id, as entered at `/dev`. Refuses the call if there is none. */
     named(text: string): Account {
       return (
         this.byUsername(text) ?? this.byEmail(text) ?? accounts.get(Number(text)) ?? notFound('No such user.')
@@ -82,14 +83,14 @@ export function createUsers(random: Random, date: () => string) {
     },
 
     setPassword(account: Account, password: string) {
-      account.password = hashed(password);
+      account.password = hashPassword(password);
     },
     hasPassword(account: Account, password: string) {
       const known = account.password;
-      return known !== undefined && timingSafeEqual(known.hash, hashOf(password, known.salt));
+      return known !== undefined && timingSafeEqual(known.hash, hashWithSalt(password, known.salt));
     },
 
-    /** The user as everybody sees them. */
+    /** The user's public record. */
     shown: ({ id, username, avatar, group, country, circuit }: Account): User => ({
       id,
       username,
@@ -99,7 +100,7 @@ export function createUsers(random: Random, date: () => string) {
       circuit,
     }),
 
-    /** The user's own record. */
+    /** The record that only the user gets. */
     own(account: Account): OwnUser {
       const { email, verifiedEmail, twoFactorEnabled, locale, twitch, zuq } = account;
       const { chatPushNotification, packPublic } = account;
@@ -118,7 +119,7 @@ export function createUsers(random: Random, date: () => string) {
   };
 }
 
-/** The rules for a user's name. */
+/** Refuses a username with a wrong length, or one that another user has. `own` may keep theirs. */
 export function checkUsername(users: Users, username: string, own?: Account) {
   if (username.length < 5 || username.length > 16) refuse('Use 5 to 16 characters for your username.');
   const holder = users.byUsername(username);

@@ -8,7 +8,7 @@ const { catalogue, items, users } = world;
 const demo = users.named(DEMO.username);
 const rival = users.named(RIVAL.username);
 
-test('the catalogue holds every card type and every group of collections', () => {
+test('the catalogue has every card type and every group of collections', () => {
   const types = new Set(catalogue.cardTemplates.map(({ cardType }) => cardType));
   expect(types).toEqual(new Set<CardType>(['player', 'team', 'streamer', 'insert', 'relic']));
   const current = catalogue.collections.filter(
@@ -30,9 +30,9 @@ test('no two items share an id or a mint', () => {
   expect(new Set(mints).size).toBe(cards.length);
 });
 
-test('a card that is handed over leaves the one and reaches the other', () => {
+test('a transferred card leaves one user and reaches the other', () => {
   const [card] = items.cards.of(demo.id);
-  if (!card) throw new Error('The demonstration user has no card.');
+  if (!card) throw new Error('The demo user has no card.');
   const before = items.cards.copies(rival.id, card.cardTemplateId).length;
   items.give(card, rival.id, { type: 'trade' });
   expect(items.cards.of(demo.id)).not.toContain(card);
@@ -45,15 +45,15 @@ test('a card that is handed over leaves the one and reaches the other', () => {
   });
 });
 
-test('worlds of one seed begin alike, and what happens in one stays there', () => {
-  const begin = () => createWorld({ seed: 'alike', now: () => Date.UTC(2022, 4, 2) }).items;
-  const told = ({ cards, stickers, packs }: Items) =>
+test("worlds with the same seed start with the same data, and a change in one doesn't affect the others", () => {
+  const createItems = () => createWorld({ seed: 'alike', now: () => Date.UTC(2022, 4, 2) }).items;
+  const contentsOf = ({ cards, stickers, packs }: Items) =>
     JSON.stringify([cards, stickers, packs].map((shelf) => shelf.all()));
-  const [first, one, other] = [begin(), begin(), begin()];
-  const start = told(first);
+  const [first, one, other] = [createItems(), createItems(), createItems()];
+  const start = contentsOf(first);
 
   const [given, removed] = one.cards.of(demo.id);
-  if (!given || !removed) throw new Error('The demonstration user has no cards.');
+  if (!given || !removed) throw new Error('The demo user has no cards.');
   given.status = 'market';
   one.give(given, rival.id, { type: 'trade' });
   one.cards.remove(removed);
@@ -61,11 +61,11 @@ test('worlds of one seed begin alike, and what happens in one stays there', () =
   expect(one.cards.all()).not.toContain(removed);
   const minted = one.mintCard(given.cardTemplateId, demo.id);
 
-  expect(told(other)).toBe(start);
+  expect(contentsOf(other)).toBe(start);
   expect(other.mintCard(given.cardTemplateId, demo.id)).toEqual(minted);
 });
 
-test('a limited edition ends with its last card', () => {
+test('a limited edition is complete after its last card', () => {
   const template = catalogue.cardTemplates.find(({ limitedEdition }) => limitedEdition);
   if (!template) throw new Error('There is no limited edition.');
   const mintAll = () => {
@@ -75,7 +75,7 @@ test('a limited edition ends with its last card', () => {
   expect(items.template(template.id).minted).toBe(template.inCirculation);
 });
 
-test('steps end when they are due, in order', () => {
+test('tasks run when they are due, in order', () => {
   let now = 0;
   const { clock } = createWorld({ seed: 'test', now: () => now });
   const ended: string[] = [];

@@ -4,10 +4,10 @@ import type { Random } from '../random';
 import { type Design, UNUSED_RELIC } from './designs';
 import type { Frames } from './frames';
 import { yearOf } from './frames';
-import { portraitsFor, streamerFor, withTeam } from './oldLayers';
+import { portraitsFor, streamerFor, withTeam } from './layeredImages';
 import type { CataloguePlayer, People } from './people';
 import { PLAYER_ROLES } from './people';
-import type { Pictures } from './pictures';
+import type { ImageFactory } from './pictures';
 import { templateSizes } from './pictures';
 import { isRendered, SEASONS, seasonRecord } from './seasons';
 import { levelsOf, tierOf } from './tiers';
@@ -17,10 +17,10 @@ interface Tools {
   random: Random;
   people: People;
   frames: Frames;
-  pictures: Pictures;
+  imageFactory: ImageFactory;
 }
 
-/** What kind of subject a card type shows. */
+/** Returns all players, teams or streamers of the category that cards of this type can show. */
 function subjectsOf(cardType: CardType, categoryId: number, { players, teams, streamers }: People) {
   const ofCategory = <Subject extends { categoryId: number }>(list: Subject[]) =>
     list.filter((subject) => subject.categoryId === categoryId);
@@ -29,8 +29,8 @@ function subjectsOf(cardType: CardType, categoryId: number, { players, teams, st
   return cardType === 'insert' ? [] : ofCategory(players);
 }
 
-/** Who is on the cards of a treatment: by chance, apart from those whom the game's tutorial deals. */
-function drawSubjects({ cardType, amount }: Design, { categoryId, season, tier }: Treatment, tools: Tools) {
+/** Picks who a treatment's cards show: the players on the tutorial's cards if there are any, then random ones. */
+function pickSubjects({ cardType, amount }: Design, { categoryId, season, tier }: Treatment, tools: Tools) {
   const { people, random } = tools;
   const drawn = random.some<{ id: number }>(subjectsOf(cardType, categoryId, people), amount);
   if (cardType !== 'player' || categoryId !== 1 || season !== SEASONS[0]) return drawn;
@@ -39,14 +39,14 @@ function drawSubjects({ cardType, amount }: Design, { categoryId, season, tier }
   return [...new Set([...dealt, ...drawn])].slice(0, amount);
 }
 
-/** The templates of one treatment. `nextId` numbers them. */
+/** Creates all card templates of one treatment. */
 export function createCardTemplates(
   design: Design,
   treatment: Treatment,
   nextId: () => number,
   tools: Tools,
 ): CardTemplate[] {
-  const { random, people, frames, pictures } = tools;
+  const { random, people, frames, imageFactory } = tools;
   const { cardType, amount } = design;
   const { categoryId, season } = treatment;
   const tier = tierOf(treatment.tier);
@@ -54,7 +54,7 @@ export function createCardTemplates(
 
   const level = cardType === 'player' || cardType === 'relic' ? levelsOf(tier) : undefined;
 
-  function common(title: string): CardTemplate {
+  function createBase(title: string): CardTemplate {
     const id = nextId();
     const uuid = random.uuid();
     const year = yearOf(season);
@@ -84,7 +84,7 @@ export function createCardTemplates(
         : undefined,
       level,
       game: frames.game({ id: categoryId }, season),
-      // What only some cards have, or answers: V8 copies a record quickly, but is slow to add a field to a copy.
+      // Declare the fields that are set later, too: copying an object and adding fields to the copy is slow in V8.
       minted: undefined,
       ownedCardIds: undefined,
       player: undefined,
@@ -104,15 +104,15 @@ export function createCardTemplates(
     };
   }
 
-  function ofPlayer(player: CataloguePlayer): CardTemplate {
-    const template = common(player.handle);
+  function createPlayerTemplate(player: CataloguePlayer): CardTemplate {
+    const template = createBase(player.handle);
     const team = people.teams.find(({ id }) => id === player.teamId);
     const frame = frames.player(player, season);
-    const images = portraitsFor('player', frame, treatment, pictures);
+    const images = portraitsFor('player', frame, treatment, imageFactory);
     const role = PLAYER_ROLES[player.playerRoleId - 1];
     const clip =
       treatment.variation === 'csgo_clip'
-        ? [pictures.entry('player', player.id, 'clip', '/art/video/clip.mp4', treatment.id)]
+        ? [imageFactory.entry('player', player.id, 'clip', '/art/video/clip.mp4', treatment.id)]
         : [];
     return {
       ...template,
@@ -132,20 +132,20 @@ export function createCardTemplates(
   if (cardType === 'insert') {
     return Array.from({ length: amount }, (_, place) => {
       const insert = frames.insert(treatment.id * 10 + place, treatment.tier, place, season);
-      const template = common(insert.name);
-      // Every second redeemable thing is sent by post.
+      const template = createBase(insert.name);
+      // Every second redeemable card is for something sent by mail, so the app asks for an address.
       const properties = insert.isRedeemable
         ? { external_item: place % 2 === 0, ...template.properties }
         : template.properties;
       return { ...template, properties, insert, insertBack: { images: insert.images } };
     });
   }
-  return drawSubjects(design, treatment, tools).flatMap(({ id }) => {
+  return pickSubjects(design, treatment, tools).flatMap(({ id }) => {
     if (cardType === 'team') {
       const team = people.teams.find((one) => one.id === id);
       if (!team) return [];
       return {
-        ...common(team.name),
+        ...createBase(team.name),
         treatment: withTeam(treatment, team.id),
         team: frames.team(team, season),
         teamBack: { images: team.images },
@@ -155,13 +155,13 @@ export function createCardTemplates(
       const streamer = people.streamers.find((one) => one.id === id);
       if (!streamer) return [];
       return {
-        ...common(streamer.handle),
-        streamer: streamerFor(frames.streamer(streamer, season), treatment, pictures),
+        ...createBase(streamer.handle),
+        streamer: streamerFor(frames.streamer(streamer, season), treatment, imageFactory),
         streamerBack: { images: streamer.images },
         streamerTwitch: { followers: streamer.followers },
       };
     }
     const player = people.players.find((one) => one.id === id);
-    return player ? ofPlayer(player) : [];
+    return player ? createPlayerTemplate(player) : [];
   });
 }

@@ -2,9 +2,9 @@ import type { CardTemplate, Collection, StickerTemplate } from '@service/records
 import { groupBy } from '../groupBy';
 import type { Design } from './designs';
 import type { People } from './people';
-import type { Pictures } from './pictures';
+import type { ImageFactory } from './pictures';
 
-/** A collection and what belongs to it. */
+/** A collection with the templates in it. */
 export interface CatalogueCollection {
   collection: Collection;
   categoryId: number;
@@ -18,17 +18,17 @@ interface Published {
   templates: CardTemplate[];
 }
 
-/** How many teams of a season have a collection of their own. */
+/** How many teams have their own collection in each season. */
 const TEAM_COLLECTIONS = 4;
 
-/** The collections of a category's season, in display order. */
+/** Creates the collections of a category and season, in the order in which the app shows them. */
 export function createCollections(
   categoryId: number,
   season: string,
   published: Published[],
   stickers: StickerTemplate[],
   nextId: () => number,
-  { people, pictures }: { people: People; pictures: Pictures },
+  { people, imageFactory }: { people: People; imageFactory: ImageFactory },
 ): CatalogueCollection[] {
   const collections: CatalogueCollection[] = [];
 
@@ -48,7 +48,7 @@ export function createCollections(
         zuq: false,
         groupTreatments,
         properties: { types: [], tiers: [] },
-        images: pictures.of('collection', id, 'banner', 'logo'),
+        images: imageFactory.of('collection', id, 'banner', 'logo'),
         ...fields,
       },
       categoryId,

@@ -7,16 +7,18 @@ import { SEASONS } from './seasons';
 
 export type Catalogue = ReturnType<typeof createCatalogue>;
 
-/** Everything that can be collected. Its records are shared: copy before changing one for an answer. */
+/**
+ * Everything that users can collect. Many responses share these records: copy one to change it for a single response.
+ */
 export function createCatalogue(seed: string, date: (offset?: number) => string) {
-  const prints = printsOf({ seed });
-  const { people, treatments, stickerTemplates } = prints;
-  const cardTemplates = [...prints.cardTemplates];
-  const collections = [...prints.collections];
+  const shared = printsOf({ seed });
+  const { people, treatments, stickerTemplates } = shared;
+  const cardTemplates = [...shared.cardTemplates];
+  const collections = [...shared.collections];
   const packTemplates = createPackTemplates(treatments, date);
   const published = new Map<number, CardTemplate>();
 
-  const findCardTemplate = (id: number) => prints.cardsById.get(id) ?? published.get(id);
+  const findCardTemplate = (id: number) => shared.cardsById.get(id) ?? published.get(id);
 
   return {
     ...people,
@@ -28,20 +30,20 @@ export function createCatalogue(seed: string, date: (offset?: number) => string)
 
     findCardTemplate,
     findCardTemplateByUuid: (uuid: string) => cardTemplates.find((template) => template.uuid === uuid),
-    findPlayer: (id: number) => prints.playersById.get(id),
-    /** These refuse when there is none. */
+    findPlayer: (id: number) => shared.playersById.get(id),
+    /** `cardTemplate`, `stickerTemplate`, `packTemplate` and `collection` refuse the call if the id is unknown. */
     cardTemplate: (id: number) => findCardTemplate(id) ?? notFound('This card does not exist.'),
-    stickerTemplate: (id: number) => prints.stickersById.get(id) ?? notFound('This sticker does not exist.'),
+    stickerTemplate: (id: number) => shared.stickersById.get(id) ?? notFound('This sticker does not exist.'),
     packTemplate: (id: number) =>
       packTemplates.find((template) => template.id === id) ?? notFound('This pack does not exist.'),
     collection: (id: number) =>
       collections.find(({ collection }) => collection.id === id) ??
       notFound('This collection does not exist.'),
-    /** The card templates that wear a treatment: what a pack's odds speak of. */
+    /** All card templates with this treatment. The odds of packs are given by treatment. */
     ofTreatment: (treatmentId: number): readonly CardTemplate[] =>
-      prints.cardsByTreatment.get(treatmentId) ?? [],
+      shared.cardsByTreatment.get(treatmentId) ?? [],
 
-    /** Adds a collection of new cards. No pack holds them. */
+    /** Adds a collection with new card templates. Packs don't contain them. */
     publish(entry: CatalogueCollection, templates: readonly CardTemplate[]) {
       collections.push(entry);
       for (const template of templates) {

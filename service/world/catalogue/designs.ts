@@ -1,29 +1,30 @@
 import type { CardType } from '@service/records';
 import { FOUNDER_SEASON } from './seasons';
 
-/** Tells a relic whose item was never used in a game. */
+/** Marks relics whose in-game item was never used in a match. */
 export const UNUSED_RELIC = 'non-game_used,_unredeemed_relics';
 
-/** A row of the catalogue: one treatment and the cards that wear it. */
+/** What to create in a category's season: one treatment and the card templates that use it. */
 export interface Design {
   cardType: CardType;
   tier: string;
-  /** The treatment's name; the tier's when absent. */
+  /** Name of the treatment. By default, the tier. */
   name?: string;
-  /** The face design. */
+  /** The layout of the card's front, such as 'full_2019'. */
   variation: string;
-  /** How many different cards; fewer where there aren't enough players, teams or streamers. */
+  /** Number of card templates. There are fewer if the category lacks players, teams or streamers. */
   amount: number;
+  /** What the cards are for, such as 'Team' or 'Event'. By default, 'Player'. */
   designation?: string;
-  /** The collection's name when it isn't the tier's. Rows that name the same one share it. */
+  /** Name of the collection. By default, the tier. Designs with the same name share one collection. */
   collection?: string;
-  /** The collection's kind: 'event_primary', 'zuq_primary' … */
+  /** Puts the collection into one of the Library's groups: 'event_primary', 'zuq_primary' … */
   collectionType?: string;
   isPhysical?: boolean;
 }
 
-/** By season, the face of a player card that has a design of its own; else the standard one. */
-const PLAYER_FACES: Record<string, Record<string, string>> = {
+/** `variation` of player cards by season and tier. All others are 'standard'. */
+const PLAYER_VARIATIONS: Record<string, Record<string, string>> = {
   [FOUNDER_SEASON]: { Uncommon: 'full', 'Tier 2 Epic': 'full', 'Tier 3 Legendary': 'full' },
   2018: {
     'Tier 1 Superior': 'full',
@@ -48,7 +49,7 @@ const PLAYER_FACES: Record<string, Record<string, string>> = {
   },
 };
 
-const INSERT_FACES_2019 = [
+const INSERT_VARIATIONS_2019 = [
   'base_2019',
   'insert2019',
   'full_minimal',
@@ -61,7 +62,7 @@ function esportsDesigns(season: string): Design[] {
     cardType: 'player',
     tier,
     amount,
-    variation: PLAYER_FACES[season]?.[tier] ?? 'standard',
+    variation: PLAYER_VARIATIONS[season]?.[tier] ?? 'standard',
     ...more,
   });
   const team = (variation: string, amount: number): Design => ({
@@ -75,7 +76,7 @@ function esportsDesigns(season: string): Design[] {
     cardType: 'insert',
     tier,
     amount: 2,
-    variation: season === '2019' ? (INSERT_FACES_2019[place] ?? 'standard') : 'standard',
+    variation: season === '2019' ? (INSERT_VARIATIONS_2019[place] ?? 'standard') : 'standard',
     ...more,
   });
   const event = (tier: string, name: string, amount = 5) =>
@@ -173,7 +174,7 @@ const MOBILE_DESIGNS: Design[] = [
   { cardType: 'relic', tier: 'Limited Editions', name: 'Relics', variation: 'standard', amount: 2 },
 ];
 
-/** What was published in a category's season. */
+/** Returns the designs of a category's season. The list is empty if the category had no cards then. */
 export function designsOf(categoryId: number, season: string): Design[] {
   if (categoryId === 1) return esportsDesigns(season);
   if (categoryId === 2 && Number(season) >= 2019) return STREAMER_DESIGNS;

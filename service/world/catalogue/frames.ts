@@ -11,7 +11,7 @@ import type {
 import type { Random } from '../random';
 import type { CataloguePlayer, CatalogueStreamer, CatalogueTeam, People } from './people';
 import { PLAYER_ROLES } from './people';
-import type { Pictures } from './pictures';
+import type { ImageFactory } from './pictures';
 import { FOUNDER_SEASON } from './seasons';
 
 const INSERT_NAMES: Record<string, string[]> = {
@@ -24,11 +24,13 @@ const INSERT_NAMES: Record<string, string[]> = {
 
 const GAMES: Record<number, string> = { 1: 'CS:GO', 4: 'PUBG Mobile' };
 
-/** The calendar year that a season's cards speak of. */
+/** The calendar year of a season. */
 export const yearOf = (season: string) => (season === FOUNDER_SEASON ? '2017' : season);
 
-/** A value for each subject and season, made when it is first asked for. */
-function bySeason<Subject extends { id: number }, Value>(make: (subject: Subject, season: string) => Value) {
+/** Caches one value for each subject and season. */
+function memoizeBySeason<Subject extends { id: number }, Value>(
+  make: (subject: Subject, season: string) => Value,
+) {
   const known = new Map<string, Value>();
   return (subject: Subject, season: string): Value => {
     const key = `${season} ${subject.id}`;
@@ -40,9 +42,12 @@ function bySeason<Subject extends { id: number }, Value>(make: (subject: Subject
 
 export type Frames = ReturnType<typeof createFrames>;
 
-/** What the cards of a season show: made once, shared by all cards that show it. */
-export function createFrames(random: Random, people: People, pictures: Pictures) {
-  /** Spread it last: V8 is slow to add fields to a copy. */
+/**
+ * Creates frames: what a card shows of its player, team, game, streamer or insert, as of the card's season. Cards that
+ * show the same share one frame.
+ */
+export function createFrames(random: Random, people: People, imageFactory: ImageFactory) {
+  /** Spread the result last: adding fields to a copied object is slow in V8. */
   const period = (season: string) => ({
     dateStart: `${yearOf(season)}-01-01T00:00:00.000Z`,
     dateEnd: `${yearOf(season)}-12-31T23:59:59.000Z`,
@@ -51,7 +56,7 @@ export function createFrames(random: Random, people: People, pictures: Pictures)
     `${random.whole(1986, 2003)}-0${random.whole(1, 9)}-1${random.whole(0, 9)}T00:00:00.000Z`;
 
   return {
-    player: bySeason(
+    player: memoizeBySeason(
       (player: CataloguePlayer, season): PlayerFrame => ({
         id: player.id,
         playerId: player.id,
@@ -71,7 +76,7 @@ export function createFrames(random: Random, people: People, pictures: Pictures)
       }),
     ),
 
-    team: bySeason(
+    team: memoizeBySeason(
       (team: CatalogueTeam, season): TeamFrame => ({
         id: team.id,
         gameId: team.categoryId,
@@ -89,15 +94,15 @@ export function createFrames(random: Random, people: People, pictures: Pictures)
       }),
     ),
 
-    /** A category without a game has none. */
-    game: bySeason(({ id }: { id: number }, season): GameFrame | undefined => {
+    /** Undefined for categories that aren't about a game. */
+    game: memoizeBySeason(({ id }: { id: number }, season): GameFrame | undefined => {
       const name = GAMES[id];
       return name === undefined
         ? undefined
-        : { id, name, images: pictures.of('game', id, 'logo'), ...period(season) };
+        : { id, name, images: imageFactory.of('game', id, 'logo'), ...period(season) };
     }),
 
-    streamer: bySeason(
+    streamer: memoizeBySeason(
       (streamer: CatalogueStreamer, season): StreamerFrame => ({
         id: streamer.id,
         handle: streamer.handle,
@@ -123,14 +128,14 @@ export function createFrames(random: Random, people: People, pictures: Pictures)
         name: names[place % names.length] ?? 'Souvenir',
         isRedeemable: tier === 'Redeemable',
         properties: {},
-        images: pictures.of('insert', id, 'background', 'border'),
+        images: imageFactory.of('insert', id, 'background', 'border'),
         videos: [],
         ...period(season),
       };
     },
 
-    /** A player's numbers of a season, in every form that card faces and backs read. */
-    stats: bySeason((player: CataloguePlayer) => statsOf(random, player.strength)),
+    /** A player's statistics in a season, in each of the formats that card fronts and backs use. */
+    stats: memoizeBySeason((player: CataloguePlayer) => statsOf(random, player.strength)),
   };
 }
 

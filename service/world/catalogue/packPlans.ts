@@ -2,20 +2,20 @@ import type { PackTemplate } from '@service/records';
 import { DAY, HOUR } from '../time';
 import { SEASONS } from './seasons';
 
-/** From this price on a pack is not for sale. */
+/** The app doesn't sell packs at this price or above. */
 export const NOT_FOR_SALE = 9_999_999;
 
-/** A pack of the store, as far as it differs from an ordinary one. */
+/** A pack template without the fields that `createPackTemplates` fills in. */
 export interface PackPlan
   extends Partial<Omit<PackTemplate, 'id' | 'properties' | 'treatmentsChance' | 'images' | 'videos'>> {
   name: string;
   description: string;
   cost: number;
-  /** What its cards come from. */
+  /** Seasons of the cards in the pack. */
   seasons: string[];
-  /** Only cards of these tiers. */
+  /** Tiers of the cards in the pack. By default, all. */
   tiers?: string[];
-  /** The film of its opening; without one the app shows its own. */
+  /** File name of the video that plays when the pack is opened. By default, the app plays its own animation. */
   opening?: string;
 }
 
@@ -31,7 +31,7 @@ const BEST_TIERS = [
   'The Headliners',
 ];
 
-/** In store order. `date` gives the moment so many milliseconds from now. */
+/** Returns the packs in the order of the store. `date` returns the time that many milliseconds from now. */
 export function packPlans(date: (offset: number) => string): PackPlan[] {
   const between = (start: number, end: number) => ({
     purchaseStart: date(start * DAY),

@@ -6,7 +6,7 @@ import { createPictures } from './pictures';
 import { seasonName } from './seasons';
 import { tierOf } from './tiers';
 
-/** The odds of a pack: the weights of the treatments that it can hold, as percentages. */
+/** Returns the odds of a pack: the chance of each treatment, in percent. */
 function oddsOf({ seasons, tiers, categoryId = 1 }: PackPlan, treatments: Treatment[]) {
   const possible = treatments.filter(
     (treatment) =>
@@ -28,8 +28,8 @@ export function createPackTemplates(
   treatments: Treatment[],
   date: (offset: number) => string,
 ): PackTemplate[] {
-  // Behind the ids of all printed pictures.
-  const pictures = createPictures(100_000);
+  // Start above the ids of all images in the rest of the catalogue.
+  const imageFactory = createPictures(100_000);
   return packPlans(date).map((plan, index) => {
     const { seasons, tiers: _, opening, ...fields } = plan;
     const id = index + 1;
@@ -40,7 +40,7 @@ export function createPackTemplates(
       sale: false,
       saleCost: plan.cost,
       inventoryCount: 25_000,
-      // The next sale follows at once.
+      // The sale lasts until it repeats, so there is no gap between two sales.
       purchaseStart: date(6 * DAY - ROUND),
       purchaseEnd: date(6 * DAY),
       comingSoon: false,
@@ -51,8 +51,10 @@ export function createPackTemplates(
       packPrimary: 'general',
       treatmentsChance: oddsOf(plan, treatments),
       properties: { seasons: seasons.map(seasonName) },
-      images: pictures.of('pack', id, 'image', 'pack-store'),
-      videos: opening ? [pictures.entry('pack', id, 'openAnimationApp', `/art/video/${opening}.mp4`)] : [],
+      images: imageFactory.of('pack', id, 'image', 'pack-store'),
+      videos: opening
+        ? [imageFactory.entry('pack', id, 'openAnimationApp', `/art/video/${opening}.mp4`)]
+        : [],
       ...fields,
     };
   });

@@ -1,9 +1,8 @@
 import type { Player, Streamer, Team } from '@service/records';
 import type { Random } from '../random';
-import type { Pictures } from './pictures';
+import type { ImageFactory } from './pictures';
 
-/** The beginning of the present season. */
-const SINCE = '2022-01-01T00:00:00.000Z';
+const SEASON_START = '2022-01-01T00:00:00.000Z';
 
 export const PLAYER_ROLES = [
   { id: 1, name: 'Rifler' },
@@ -12,12 +11,12 @@ export const PLAYER_ROLES = [
   { id: 4, name: 'Entry' },
 ] as const;
 
-/** What the service knows of a player beyond the shared record. */
+/** A player, with data that only the service uses. */
 export interface CataloguePlayer extends Player {
   categoryId: number;
   teamId: number;
   playerRoleId: number;
-  /** 60 to 96: how good the player is. */
+  /** How good the player is, from 62 to 96. */
   strength: number;
 }
 
@@ -32,7 +31,7 @@ export interface CatalogueStreamer extends Streamer {
   followers: number;
 }
 
-/** Name, short name, country, then the five players' handles. */
+/** Teams by category id. Each has a name, a short name, a country and the handles of five players. */
 const TEAMS: Record<number, [string, string, string, ...string[]][]> = {
   1: [
     ['Northwind', 'NWD', 'se', 'frostel', 'Havlund', 'mirou', 'skarn', 'ODEN7'],
@@ -144,7 +143,7 @@ const LAST_NAMES = [
 
 export type People = ReturnType<typeof createPeople>;
 
-export function createPeople(random: Random, pictures: Pictures) {
+export function createPeople(random: Random, imageFactory: ImageFactory) {
   const teams: CatalogueTeam[] = [];
   const players: CataloguePlayer[] = [];
   const streamers: CatalogueStreamer[] = [];
@@ -154,11 +153,11 @@ export function createPeople(random: Random, pictures: Pictures) {
     for (const [name, shortName, country, ...handles] of rows) {
       const id = teams.length + 1;
       const categoryId = Number(category);
-      const images = pictures.of('team', id, 'team_logo', 'team_banner');
+      const images = imageFactory.of('team', id, 'team_logo', 'team_banner');
       teams.push({ id, categoryId, name, shortName, country, images });
       handles.forEach((handle, place) => {
         const playerId = players.length + 1;
-        // The four real roles in order, and a second rifler.
+        // One player for each role, and a second rifler.
         const playerRoleId = place < PLAYER_ROLES.length ? place + 1 : 1;
         const strength = random.whole(62, 96);
         const name = fullName();
@@ -167,13 +166,20 @@ export function createPeople(random: Random, pictures: Pictures) {
           handle,
           name,
           country: random.chance(0.8) ? country : random.pick(rows)[2],
-          images: pictures.of('player', playerId, 'portrait'),
+          images: imageFactory.of('player', playerId, 'portrait'),
         };
         players.push({
           categoryId,
           maxSalary: 3000 + (strength - 60) * 250,
           playerFrames: [
-            { playerRoleId, teamId: id, active: true, dateStart: SINCE, frameType: 'player', ...shown },
+            {
+              playerRoleId,
+              teamId: id,
+              active: true,
+              dateStart: SEASON_START,
+              frameType: 'player',
+              ...shown,
+            },
           ],
           teamId: id,
           playerRoleId,
@@ -187,7 +193,7 @@ export function createPeople(random: Random, pictures: Pictures) {
   for (const [category, rows] of Object.entries(STREAMERS)) {
     for (const [handle, country] of rows) {
       const id = streamers.length + 1;
-      const images = pictures.of('streamer', id, 'portrait');
+      const images = imageFactory.of('streamer', id, 'portrait');
       const followers = random.whole(12, 2400) * 1000;
       streamers.push({
         id,

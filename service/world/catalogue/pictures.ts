@@ -1,9 +1,12 @@
 import type { Image, ImageSizes } from '@service/records';
 import { cdnAddress } from '../addresses';
 
-export type Pictures = ReturnType<typeof createPictures>;
+export type ImageFactory = ReturnType<typeof createPictures>;
 
-/** Makes the entries of picture lists. A picture's path names its owner and role: '/art/team/3/team_logo.png'. */
+/**
+ * Creates the entries of `images` and `videos` lists. An image's path names its owner and role, as in
+ * '/art/team/3/team_logo.png', and `service/art` draws the image from that.
+ */
 export function createPictures(firstId = 1) {
   let id = firstId - 1;
 
@@ -27,14 +30,14 @@ export function createPictures(firstId = 1) {
 
 const SIZES = { size102: '102x170', size201: '201x335', size402: '402x670' };
 
-/** The finished pictures of a card template. */
+/** URLs of a card template's rendered images. */
 export const templateSizes = (uuid: string): ImageSizes => ({
   size102: cdnAddress(`/card-template/render/${SIZES.size102}/${uuid}.png`),
   size201: cdnAddress(`/card-template/render/${SIZES.size201}/${uuid}.png`),
   size402: cdnAddress(`/card-template/render/${SIZES.size402}/${uuid}.png`),
 });
 
-/** The finished pictures of one card, with its mint; a new level is a new picture. */
+/** URLs of a card's rendered images. They contain the level, because the image shows it. */
 export function cardSizes(cardId: number, level: number, hasVector: boolean): ImageSizes {
   const address = (file: string) => cdnAddress(`/card/${cardId}/${level}/${file}`);
   return {

@@ -17,13 +17,13 @@ const CATEGORY_IDS = [1, 2, 4, 5];
 const byId = <Entry extends { id: number }>(list: readonly Entry[]): ReadonlyMap<number, Entry> =>
   new Map(list.map((entry) => [entry.id, entry]));
 
-/** What is printed on cards and stickers. */
+/** The part of the catalogue that depends only on the seed: everything except packs, whose sales have dates. */
 export const printsOf = bySeed(({ seed }: { seed: string }) => {
   const random = createRandom(`${seed} catalogue`);
-  const pictures = createPictures();
-  const people = createPeople(random, pictures);
-  const frames = createFrames(random, people, pictures);
-  const tools = { random, people, frames, pictures };
+  const imageFactory = createPictures();
+  const people = createPeople(random, imageFactory);
+  const frames = createFrames(random, people, imageFactory);
+  const tools = { random, people, frames, imageFactory };
 
   const treatments: Treatment[] = [];
   const cardTemplates: CardTemplate[] = [];
@@ -43,7 +43,7 @@ export const printsOf = bySeed(({ seed }: { seed: string }) => {
   for (const categoryId of CATEGORY_IDS) {
     for (const season of SEASONS) {
       const published = designsOf(categoryId, season).map((design) => {
-        const treatment = createTreatment(treatments.length + 1, categoryId, season, design, pictures);
+        const treatment = createTreatment(treatments.length + 1, categoryId, season, design, imageFactory);
         treatments.push(treatment);
         return { design, templates: createCardTemplates(design, treatment, nextCardTemplateId, tools) };
       });

@@ -2,7 +2,7 @@ import type { StickerTemplate } from '@service/records';
 import type { Random } from '../random';
 import type { Frames } from './frames';
 import type { People } from './people';
-import type { Pictures } from './pictures';
+import type { ImageFactory } from './pictures';
 
 const COMMON = { rarity: 'Common', inCirculation: 5000 };
 
@@ -15,7 +15,7 @@ const STICKER_TIERS = [
   { rarity: 'Tier 3 Legendary', inCirculation: 200 },
 ];
 
-/** A season's stickers: one of every team, some of players or streamers. */
+/** Creates a season's stickers: one for each team, and some for players and streamers. */
 export function createStickerTemplates(
   categoryId: number,
   season: string,
@@ -24,12 +24,12 @@ export function createStickerTemplates(
     random,
     people,
     frames,
-    pictures,
-  }: { random: Random; people: People; frames: Frames; pictures: Pictures },
+    imageFactory,
+  }: { random: Random; people: People; frames: Frames; imageFactory: ImageFactory },
 ): StickerTemplate[] {
   if (Number(season) < 2020 || Number.isNaN(Number(season))) return [];
 
-  function common(title: string, place: number): StickerTemplate {
+  function createBase(title: string, place: number): StickerTemplate {
     const id = nextId();
     const { rarity, inCirculation } = STICKER_TIERS[place % STICKER_TIERS.length] ?? COMMON;
     return {
@@ -41,22 +41,22 @@ export function createStickerTemplates(
       properties: { season },
       limitedEdition: inCirculation <= 200,
       game: frames.game({ id: categoryId }, season),
-      images: pictures.of('sticker', id, 'main_size200', 'main_size800'),
+      images: imageFactory.of('sticker', id, 'main_size200', 'main_size800'),
     };
   }
 
   const ofCategory = ({ categoryId: own }: { categoryId: number }) => own === categoryId;
   return [
     ...people.teams.filter(ofCategory).map((team, place) => ({
-      ...common(`${team.name} Sticker`, place),
+      ...createBase(`${team.name} Sticker`, place),
       team: { name: team.name, shortName: team.shortName },
     })),
     ...random.some(people.players.filter(ofCategory), 8).map((player, place) => ({
-      ...common(`${player.handle} Sticker`, place + 2),
+      ...createBase(`${player.handle} Sticker`, place + 2),
       player: frames.player(player, season),
     })),
     ...random.some(people.streamers.filter(ofCategory), 8).map((streamer, place) => ({
-      ...common(`${streamer.handle} Sticker`, place),
+      ...createBase(`${streamer.handle} Sticker`, place),
       streamer: frames.streamer(streamer, season),
     })),
   ];

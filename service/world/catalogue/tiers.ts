@@ -2,15 +2,15 @@ import type { CardTemplateLevels } from '@service/records';
 
 export interface Tier {
   rarity: string;
-  /** Cards minted at most; 0: not limited and shown without an edition. */
+  /** Size of the edition: how many cards of one template can exist. 0 means unlimited. */
   edition: number;
-  /** What the tier adds to a card's rating, in points of 100. */
+  /** Points that the tier adds to a card's rating, out of 100. */
   rating: number;
-  /** The bonus of a card at level 5; none: such cards have no levels. */
+  /** Level bonus of a card at level 5, as a fraction. Absent if such cards have no levels. */
   topBonus?: number;
-  /** How often such a card lies in a pack, compared with the others. */
+  /** How likely such a card is in a pack, relative to other tiers. */
   weight: number;
-  /** How much light the app reveals such a card with, from 0 to 3. */
+  /** Strength of the light effect when the app reveals such a card, from 0 to 3. */
   light: number;
 }
 
@@ -102,8 +102,9 @@ const TIERS: Record<string, Tier> = {
 export const tierOf = (name: string): Tier => TIERS[name] ?? SPECIAL;
 
 /**
- * The share of the top bonus, and the price in silver coins compared with the first step, by level. The first bonus is
- * as small as those for teams and countries; only top cards of the highest level make a roster of level 5.
+ * What each level brings and costs: `bonus` as a share of the tier's `topBonus`, and `price` as a multiple of the price
+ * of level 2. The bonus of level 2 is as small as those for cards of the same team or country. A roster reaches level 5
+ * only with top cards at level 5.
  */
 const STEPS = [
   { level: 2, bonus: 0.03, price: 1 },
@@ -112,7 +113,7 @@ const STEPS = [
   { level: 5, bonus: 1, price: 15 },
 ];
 
-/** The prices and bonuses of a tier's levels. */
+/** Returns the prices and bonuses of all levels, or undefined if the tier has none. */
 export function levelsOf({ topBonus }: Tier): CardTemplateLevels | undefined {
   if (topBonus === undefined) return undefined;
   const firstPrice = Math.round(topBonus * 200);

@@ -1,7 +1,7 @@
 import type { Treatment } from '@service/records';
 import { lookOf } from '../../art/looks';
 import type { Design } from './designs';
-import type { Pictures } from './pictures';
+import type { ImageFactory } from './pictures';
 import { isRendered } from './seasons';
 
 const ARTISTS = ['Ines Duarte', 'Otto Falk', 'Priya Raman', 'Studio Nordlys'];
@@ -11,7 +11,7 @@ export function createTreatment(
   categoryId: number,
   season: string,
   { tier, name = tier, variation, designation }: Design,
-  pictures: Pictures,
+  imageFactory: ImageFactory,
 ): Treatment {
   const isClip = variation === 'csgo_clip';
   return {
@@ -27,11 +27,11 @@ export function createTreatment(
     accentColor: lookOf(tier).accent,
     artistName: ARTISTS[id % ARTISTS.length],
     description: `${name} cards of this season.`,
-    images: pictures.of('treatment', id, 'background', 'border', 'backBackground', 'backBorder'),
-    // The layered faces of the rarest old cards move.
+    images: imageFactory.of('treatment', id, 'background', 'border', 'backBackground', 'backBorder'),
+    // The rarest of the old cards have a video as their background.
     videos:
       tier === 'Tier 3 Legendary' && !isRendered(season) && !isClip
-        ? [pictures.entry('treatment', id, 'background', `/art/video/legendary.mp4`)]
+        ? [imageFactory.entry('treatment', id, 'background', `/art/video/legendary.mp4`)]
         : [],
   };
 }

@@ -1,6 +1,6 @@
 /**
- * What the pack of the game's tutorial holds. Everybody gets these cards when they sign up, so the current season always
- * has them. Their pictures in the app are drawn by scripts/assets/tutorial.ts.
+ * The cards in the tutorial's pack. Every new user gets them, so they always exist in the current season. The app
+ * contains images of them, which scripts/assets/tutorial.ts draws.
  */
 export const TUTORIAL_CARDS = [
   { handle: 'glen', tier: 'Uncommon' },

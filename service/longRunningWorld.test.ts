@@ -14,20 +14,20 @@ import { DAY, HOUR, MINUTE } from './world/time';
 
 const START = Date.UTC(2026, 4, 10, 12);
 
-/** A service and what its app could read after so many days. */
-function createLastingWorld({ isLively = false } = {}) {
+/** Creates a service, and lets the test read its data on any later day. */
+function createLongRunningWorld({ isLively = false } = {}) {
   let time = START;
   const service = createService({ seed: 'test', now: () => time, isLively });
   return {
     service,
-    /** Up to then, what is due happens every six minutes. */
-    live(days: number) {
+    /** Runs due tasks every six minutes until this day. */
+    letDaysPass(days: number) {
       for (; time < START + days * DAY; time += 6 * MINUTE) service.world.clock.runDue();
     },
     async after(days: number) {
       time = START + days * DAY;
       const client = await signIn(service);
-      const read = async <Answer>(path: string) => (await client.get<Answer>(path)).data;
+      const read = async <Data>(path: string) => (await client.get<Data>(path)).data;
       const date = new Date(time);
       const month = `${date.getUTCFullYear()}/${date.getUTCMonth() + 1}`;
       const isNow = (start = '', end = '') => Date.parse(start) <= time && time < Date.parse(end);
@@ -37,11 +37,11 @@ function createLastingWorld({ isLively = false } = {}) {
 }
 
 const CATEGORIES = [1, 2];
-/** A year and more, at different times of the day. */
+/** Days to check: a little more than a year, at different times of day. */
 const DAYS = Array.from({ length: 120 }, (_, place) => place * 3.3);
 
-test('the store always sells, and an event agrees with the sale of its pack', async () => {
-  const world = createLastingWorld();
+test('the store always has packs on sale, and the calendar announces their sales correctly', async () => {
+  const world = createLongRunningWorld();
   for (const days of DAYS) {
     const { time, read, month, isNow } = await world.after(days);
     for (const categoryId of CATEGORIES) {
@@ -63,8 +63,8 @@ test('the store always sells, and an event agrees with the sale of its pack', as
   }
 });
 
-test('Home, the circuits and the open battles always have something that goes on', async () => {
-  const world = createLastingWorld();
+test('there are always a live event, a live circuit and enough open battles', async () => {
+  const world = createLongRunningWorld();
   for (const days of DAYS) {
     const { read, month, isNow } = await world.after(days);
     const { events } = await read<MonthCalendar>(`calendar/${month}?categoryId=1`);
@@ -82,8 +82,8 @@ test('Home, the circuits and the open battles always have something that goes on
   expect(world.service.world.clock.pending().length).toBeLessThan(10);
 });
 
-test('whoever has had their open battle played opens another one the next day', async () => {
-  const { after } = createLastingWorld();
+test('users whose open battle was played open another one the next day', async () => {
+  const { after } = createLongRunningWorld();
   const { client, read } = await after(0);
   const path = 'ultimate-team/pvp/public-challenges';
   const makers = async (from: typeof read) =>
@@ -92,20 +92,20 @@ test('whoever has had their open battle played opens another one the next day', 
   const { challenges } = await read<{ challenges: Challenge[] }>(path);
   const { rosters } = await read<{ rosters: UltimateTeamRoster[] }>('ultimate-team/rosters');
   const joined = challenges.find(({ user1 }) => user1.username !== RIVAL.username);
-  const answer = { rosterId: rosters[0]?.id, bannedMapIds: [1, 2] };
-  expect(await client.post(`ultimate-team/pvp/challenges/${joined?.id}/accept`, answer)).toMatchObject({
+  const choice = { rosterId: rosters[0]?.id, bannedMapIds: [1, 2] };
+  expect(await client.post(`ultimate-team/pvp/challenges/${joined?.id}/accept`, choice)).toMatchObject({
     success: true,
   });
   expect(await makers(read)).toEqual(before.filter((name) => name !== joined?.user1.username));
   expect(await makers((await after(1)).read)).toEqual(before);
 });
 
-test('the second player goes on to challenge, buy and trade', async () => {
-  const { service, after, live } = createLastingWorld({ isLively: true });
+test('the second user keeps challenging, buying and trading', async () => {
+  const { service, after, letDaysPass } = createLongRunningWorld({ isLively: true });
   const { world } = service;
   const rivalId = world.users.named(RIVAL.username).id;
   world.funds.change(rivalId, { usd: -world.funds.of(rivalId).usd }, 'Spent');
-  live(10);
+  letDaysPass(10);
   expect(world.funds.of(rivalId).usd).toBeGreaterThan(0);
   expect(freeCards(world, rivalId).length).toBeGreaterThan(100);
   const { read } = await after(10);

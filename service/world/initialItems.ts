@@ -1,27 +1,27 @@
 import type { Card, CardTemplate, Sticker } from '@service/records';
 import { tierOf } from './catalogue/tiers';
+import { type InitialItem, indexInitialItems, type OwnedPack } from './inventory';
 import { bySeed } from './parts';
-import { createPress } from './press';
+import { createItemFactory } from './press';
 import type { Random } from './random';
 import { DEMO, RIVAL } from './seedUsers';
-import { type First, type OwnedPack, stockOf } from './shelf';
 import { DAY } from './time';
 import type { World } from './World';
 
 const FIRST_ID = 100_001;
 
-/** More copies of one card than a tile can tell. */
+/** More copies of one card than the counter on its tile can show. */
 const HOARD = 120;
 
-/** Of each physical collection. */
+/** How many users own cards of each physical collection: enough for several pages of its leaderboard. */
 const PHYSICAL_COLLECTORS = 50;
 
-/** Draws card templates as packs would: common ones often, rare ones seldom. */
-function createDraw(templates: readonly CardTemplate[], random: Random) {
+/** Returns a function that picks a random card template, with odds like a pack's: the rarer, the less often. */
+function createTemplatePicker(templates: readonly CardTemplate[], random: Random) {
   const ends: number[] = [];
   let total = 0;
   for (const { treatment, season } of templates) {
-    // Most collectors have begun lately.
+    // Most users joined recently, so they have more cards of the current season.
     total += tierOf(treatment.tier).weight * (season.id === '2022' ? 3 : 1);
     ends.push(total);
   }
@@ -38,43 +38,47 @@ function createDraw(templates: readonly CardTemplate[], random: Random) {
   };
 }
 
-type Beginnings = Pick<World, 'seed' | 'random' | 'users' | 'catalogue'>;
+type WorldStart = Pick<World, 'seed' | 'random' | 'users' | 'catalogue'>;
 
-export type FirstItems = ReturnType<typeof firstItems>;
+export type InitialItems = ReturnType<typeof createInitialItems>;
 
-/** What everybody owns at the start. */
-export const firstItems = bySeed(({ random: randomFor, users, catalogue }: Beginnings) => {
+/** Creates the items that all users own when the world starts. */
+export const createInitialItems = bySeed(({ random: randomFor, users, catalogue }: WorldStart) => {
   const { cardTemplates, stickerTemplates, packTemplates } = catalogue;
   const demo = users.byEmail(DEMO.email);
   const rival = users.byEmail(RIVAL.email);
 
-  const printing = randomFor('items');
-  const uuidStart = printing.uuid().slice(0, -12);
-  const press = createPress(catalogue, { nextId: FIRST_ID, uuidStart, random: printing, taken: new Map() });
-  const cards: First<Card>[] = [];
-  const stickers: First<Sticker>[] = [];
+  const itemRandom = randomFor('items');
+  const uuidStart = itemRandom.uuid().slice(0, -12);
+  const itemFactory = createItemFactory(catalogue, {
+    nextId: FIRST_ID,
+    uuidStart,
+    random: itemRandom,
+    taken: new Map(),
+  });
+  const cards: InitialItem<Card>[] = [];
+  const stickers: InitialItem<Sticker>[] = [];
   const packs: Pick<OwnedPack, 'id' | 'packTemplateId' | 'userId'>[] = [];
 
   const addCard = (templateId: number, userId: number, ago: number, source = 'pack') =>
-    void cards.push({ item: press.card(templateId, userId), source, ago });
+    void cards.push({ item: itemFactory.card(templateId, userId), source, ago });
   const addPack = (packTemplateId: number, userId: number) =>
-    void packs.push({ id: press.newId(), packTemplateId, userId });
+    void packs.push({ id: itemFactory.newId(), packTemplateId, userId });
 
   const random = randomFor('collections');
-  const draw = createDraw(cardTemplates, random);
+  const pickTemplate = createTemplatePicker(cardTemplates, random);
   function give(userId: number, cardCount: number, stickerCount: number) {
     for (let count = 0; count < cardCount; count++) {
-      const template = draw();
+      const template = pickTemplate();
       if (template) addCard(template.id, userId, random.whole(2, 400) * DAY);
     }
     for (let count = 0; count < stickerCount; count++) {
       const { id } = random.pick(stickerTemplates);
       const ago = random.whole(2, 400) * DAY;
-      stickers.push({ item: press.sticker(id, userId), source: 'pack', ago });
+      stickers.push({ item: itemFactory.sticker(id, userId), source: 'pack', ago });
     }
   }
 
-  /** Enough people hold physical cards for a leaderboard of several pages. */
   function givePhysicalCards() {
     const choice = randomFor('physical cards');
     for (const { collection, cardTemplateIds } of catalogue.collections) {
@@ -89,7 +93,7 @@ export const firstItems = bySeed(({ random: randomFor, users, catalogue }: Begin
   }
 
   if (demo) {
-    // Some collections complete, and a few of what no pack holds.
+    // Complete some collections, and add some inserts and relics, which packs rarely or never contain.
     const complete = cardTemplates.filter(
       ({ season, treatment }) => season.id === '2022' && ['Common', 'Team Tier'].includes(treatment.tier),
     );
@@ -117,9 +121,9 @@ export const firstItems = bySeed(({ random: randomFor, users, catalogue }: Begin
     for (let count = 0; hoarded && count < HOARD; count++) addCard(hoarded.id, demo.id, 0);
   }
   return {
-    cards: stockOf(({ cardTemplateId }) => cardTemplateId, cards),
-    stickers: stockOf(({ stickerTemplateId }) => stickerTemplateId, stickers),
+    cards: indexInitialItems(({ cardTemplateId }) => cardTemplateId, cards),
+    stickers: indexInitialItems(({ stickerTemplateId }) => stickerTemplateId, stickers),
     packs,
-    numbering: { nextId: press.newId(), uuidStart, random: printing, taken: press.taken },
+    numbering: { nextId: itemFactory.newId(), uuidStart, random: itemRandom, taken: itemFactory.taken },
   };
 });
