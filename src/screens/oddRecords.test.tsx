@@ -11,21 +11,21 @@ import { startSignedIn } from '@/testing/startSignedIn';
 
 const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
 
-/** Every list of records begins with some that are none, or tell next to nothing. */
-function withOddOnes(data: unknown): unknown {
+/** Adds malformed records to the beginning of every list of records. */
+function addMalformedRecords(data: unknown): unknown {
   if (Array.isArray(data)) return data.some(isRecord) ? [null, 'odd', {}, { id: 1 }, ...data] : data;
   if (!isRecord(data)) return data;
   return Object.fromEntries(
-    Object.entries(data as object).map(([name, field]) => [name, withOddOnes(field)]),
+    Object.entries(data as object).map(([name, field]) => [name, addMalformedRecords(field)]),
   );
 }
 
-/** The service answers otherwise than it should, and the tabs open. */
+/** Opens the tabs, with a service whose responses are modified by `change`. */
 async function openWith(change: (data: unknown, url: string) => unknown) {
   const { store, user } = await startSignedIn();
-  const answer = transport.fetch;
+  const originalFetch = transport.fetch;
   setTransport(async (input, init) => {
-    const { data, ...envelope } = await (await answer(input, init)).json();
+    const { data, ...envelope } = await (await originalFetch(input, init)).json();
     return Response.json({ ...envelope, data: change(data, String(input)) });
   });
   await showRoot(() => changeTabs(user));
@@ -35,7 +35,7 @@ async function openWith(change: (data: unknown, url: string) => unknown) {
 const expectShown = async (text: string) =>
   expect((await screen.findAllByText(text, { includeHiddenElements: true })).length).toBeGreaterThan(0);
 
-// What cannot be drawn is reported.
+// Records that can't be rendered are logged as errors.
 beforeAll(() => void jest.spyOn(console, 'error').mockImplementation(() => undefined));
 
 test.each<[place: string, open: () => void, shown: string[]]>([
@@ -56,14 +56,14 @@ test.each<[place: string, open: () => void, shown: string[]]>([
   ['the transactions', showTransactions, ['Bought pack']],
   ['the followers', showFollowing, ['silent_harbor']],
   ['the leaderboard', openGlobalLeaderboard, ['hidden_lantern']],
-])('odd records take nothing away from %s', async (_, open, shown) => {
-  await openWith(withOddOnes);
+])('malformed records don’t break %s', async (_, open, shown) => {
+  await openWith(addMalformedRecords);
   await settle(open);
   for (const text of shown) await expectShown(text);
   expect(screen.queryByText('We couldn’t load this.')).toBeNull();
 });
 
-test('an event whose pack tells nothing of itself leaves the others, and Home', async () => {
+test('if an event’s pack can’t be loaded, the other events and the rest of the Home tab still show', async () => {
   await openWith((data, url) => (url.includes('packs/template/4/') ? null : data));
   for (const text of ['Golden Wheel', 'MY LEADERBOARDS']) await expectShown(text);
 });

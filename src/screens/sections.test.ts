@@ -6,7 +6,7 @@ const records = sections.flatMap(({ name, screens }) =>
   Object.entries(screens).map(([key, { path }]) => ({ screen: `${name}/${key}`, path: path as string })),
 );
 
-test('gives an id to one screen only, but for those that two sections share', () => {
+test('each screen has its own id, except for screens that replace another one', () => {
   const shared = records.filter(({ path }, i) => records.findIndex((other) => other.path === path) !== i);
   expect(shared.map(({ screen }) => screen)).toEqual([
     'auth/TierOneSuccess',
@@ -15,7 +15,7 @@ test('gives an id to one screen only, but for those that two sections share', ()
   ]);
 });
 
-test('registers exactly the screens that the routes declare, so no opener leads nowhere', () => {
+test('the registered screens are exactly those that the routes declare', () => {
   const routes = join(__dirname, '../routes');
   const sources = readdirSync(routes)
     .filter((file) => !file.includes('.test.'))

@@ -18,17 +18,17 @@ import { Text } from '@/theme/Text';
 
 interface Props {
   quest: Pick<Achievement, 'progress' | 'rewardResources'>;
-  /** Points of the amounts; coins are as high. */
+  /** Font size of the amounts. The coin icons are scaled to match. */
   size: number;
 }
 
-/** What a quest pays: coins and little pictures, side by side. */
+/** A quest's rewards in a row: coins, packs and cards, each with its amount. */
 export function RewardRow({ quest: { progress, rewardResources }, size }: Props) {
   const { coins, silvercoins, craftingcoins, pack_templates, card_templates } = progress.rewards;
   const balances = [
-    { costType: 'deruduvi', picture: nuvcoinIcon, amount: coins },
-    { costType: 'silvercoins', picture: nuvtokenIcon, amount: silvercoins },
-    { costType: 'craftingcoins', picture: nuvboostIcon, amount: craftingcoins },
+    { costType: 'deruduvi', image: nuvcoinIcon, amount: coins },
+    { costType: 'silvercoins', image: nuvtokenIcon, amount: silvercoins },
+    { costType: 'craftingcoins', image: nuvboostIcon, amount: craftingcoins },
   ];
   const items = [
     ...itemsOf('pack', pack_templates, rewardResources?.packTemplates),
@@ -36,11 +36,11 @@ export function RewardRow({ quest: { progress, rewardResources }, size }: Props)
   ];
   return (
     <View style={styles.row}>
-      {balances.map(({ costType, picture, amount }) =>
+      {balances.map(({ costType, image, amount }) =>
         amount ? (
           <Reward key={costType} size={size} amount={String(amount)}>
             <PlatformImage
-              source={picture}
+              source={image}
               accessibilityLabel={coinName(costType)}
               contentFit="contain"
               style={{ width: size + 2, height: size + 2 }}
@@ -57,10 +57,10 @@ export function RewardRow({ quest: { progress, rewardResources }, size }: Props)
 
 interface Item {
   kind: 'pack' | 'card';
-  /** Of its template. */
+  /** Id of the pack or card template. */
   id: number;
   quantity: number;
-  picture: string | undefined;
+  image: string | undefined;
 }
 
 const itemsOf = (
@@ -72,26 +72,26 @@ const itemsOf = (
     kind,
     id: Number(id),
     quantity,
-    picture: resources.find((one) => Number(one.id) === Number(id))?.image?.size102,
+    image: resources.find((one) => Number(one.id) === Number(id))?.image?.size102,
   }));
 
 /**
- * The picture comes with the quest, or else with the item's template, which also tells the name. Until then there is
- * nothing to show.
+ * A pack or card in the row. If the quest doesn't include its image, the template's is used. Nothing shows until one of
+ * them has loaded. The template also has the name for screen readers.
  */
-function ItemReward({ kind, id, quantity, picture, size }: Item & Pick<Props, 'size'>) {
+function ItemReward({ kind, id, quantity, image, size }: Item & Pick<Props, 'size'>) {
   const { data: packTemplate } = usePackTemplate(kind === 'pack' ? id : undefined, CACHE_TIMES.catalogue);
   const { data: [cardTemplate] = [] } = useCardTemplates(kind === 'card' ? [id] : []);
-  if (!picture && !packTemplate && !cardTemplate) return null;
+  if (!image && !packTemplate && !cardTemplate) return null;
   const name = packTemplate?.name ?? (cardTemplate && cardName({ cardTemplate }));
   return (
     <Reward size={size} amount={`x${quantity}`}>
-      {!picture && cardTemplate ? (
+      {!image && cardTemplate ? (
         <Card card={{ cardTemplate }} width={ITEM_WIDTH} />
       ) : (
         <View {...imageRole(name)} style={styles.item}>
-          {picture ? (
-            <PlatformImage source={imageSource(picture)} contentFit="contain" style={styles.item} />
+          {image ? (
+            <PlatformImage source={imageSource(image)} contentFit="contain" style={styles.item} />
           ) : (
             <PackTemplateImage packTemplate={packTemplate} thumbnail />
           )}

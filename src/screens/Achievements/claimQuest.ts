@@ -11,10 +11,10 @@ import { t } from '@/translations/t';
 import { fetchAchievements } from './Home/slice';
 
 interface Claim {
-  /** Of the screen that shows the quest. */
+  /** Slice of the screen that shows the quest. */
   slice: OrderingSlice;
   quest: Pick<Achievement, 'id' | 'progress'>;
-  /** Of the toast that announces the reward. */
+  /** Title of the success toast. */
   title: string;
   onClaimed?: () => void;
 }
@@ -29,23 +29,23 @@ export const claimQuest =
       sendOrder({
         slice,
         kind: 'claim quest',
-        // Each tier has a reward of its own.
+        // Each tier has its own reward.
         name: `quest ${id}, tier ${completedTier}`,
         request: {
           method: 'POST',
           url: `achievements/${id}/claim`,
           body: JSON.stringify({ achievementId: id }),
         },
-        // The user may have claimed it on another phone.
+        // The user may have claimed the reward on another phone.
         reconcilesWhenRefused: true,
         reconcile: async (ask) => {
           const question = { url: `achievements/${auth.user?.id}/user`, query: { categoryId: app.category } };
           const quests = dataOf(await ask<UserAchievements>(question));
-          const present = [quests?.achievements, quests?.daily, quests?.weekly]
+          const current = [quests?.achievements, quests?.daily, quests?.weekly]
             .flatMap((list) => recordsOf(list))
             .find((quest) => quest.id === id);
-          if (!present) return UNKNOWN;
-          const { progress: now, completed } = present;
+          if (!current) return UNKNOWN;
+          const { progress: now, completed } = current;
           if (now.completedTier > completedTier) return done();
           if (now.claimAvailable) return NOT_DONE;
           // If the progress has been reset, a new round has begun, and the reward wasn't claimed.
@@ -64,7 +64,7 @@ export const claimQuest =
           );
           onClaimed?.();
         },
-        failedTitle: t('notification_rewardNotCollected', 'The reward was not collected'),
+        failedTitle: t('notification_rewardNotCollected', 'We couldn’t collect your reward'),
         // Rewards include packs and cards.
         refresh: () => {
           userItemsChanged();

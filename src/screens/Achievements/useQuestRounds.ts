@@ -3,7 +3,7 @@ import { useAchievementTabs } from '@/data/queryHooks';
 import { reloadQuests } from './Home/slice';
 import { useRoundEnds } from './useRoundEnds';
 
-/** When a round of daily or weekly quests ends, all quests are read again. For a screen that is always there. */
+/** Refetches all quests whenever the daily or weekly ones reset. For a screen that is always mounted. */
 export function useQuestRounds(): void {
   const dispatch = useAppDispatch();
   const categoryId = useCategoryId();

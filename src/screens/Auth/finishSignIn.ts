@@ -7,39 +7,43 @@ import type { Thunk } from '@/network/types';
 import { secondsToUtcDate } from '@/platform/dates';
 
 /**
- * Whose registration isn't finished. The service calls an account new only once, but whoever went back from the form,
- * or left before it came, must find it again at the next sign-in.
+ * Id of a new user who hasn't finished signing up. The service calls an account new only once, but a user who has left
+ * the sign-up form must see it again at the next sign-in.
  */
-let newcomer: number | undefined;
+let unfinishedUserId: number | undefined;
 
-/** Through the splash screen, which takes the new session up; an unverified user confirms the email first. */
+/**
+ * Opens the app through the splash screen, which restores the new session. Unverified users must confirm their email
+ * address first.
+ */
 export function enterApp({ user }: Pick<LoginResponse, 'user'>): void {
-  if (user.id === newcomer) newcomer = undefined;
+  if (user.id === unfinishedUserId) unfinishedUserId = undefined;
   startApp(user, { splashScreen: true });
 }
 
-let signIns = 0;
+let signInCount = 0;
 
 /**
- * What every sign-in does with its answer: keeps the session, then goes on with `next`, which a new account
- * replaces by the rest of its registration. To be called when the request is made: whoever gives up waiting
- * and signs in another way isn't taken back by the late answer.
+ * Returns the `onSuccess` for a sign-in request. It saves the session and then calls `next`, which opens the app by
+ * default. `isNew` tells `next` that the user still has to finish signing up. Call this function when you send the
+ * request: if the user signs in another way before the response arrives, the response is ignored.
  */
-export function finishSignIn(next: (answer: LoginResponse) => void = enterApp) {
-  const earlier = signIns;
-  return (answer: LoginResponse): Thunk =>
+export function finishSignIn(next: (response: LoginResponse) => void = enterApp) {
+  const countBefore = signInCount;
+  return (response: LoginResponse): Thunk =>
     (dispatch, getState) => {
-      if (answer.isNew) newcomer = answer.user.id;
-      if (signIns !== earlier) return;
-      signIns += 1;
+      if (response.isNew) unfinishedUserId = response.user.id;
+      if (signInCount !== countBefore) return;
+      signInCount += 1;
       const { user } = getState().auth;
-      // Whoever went back from the email's confirmation is still signed in, and nothing of theirs may stay.
-      if (user && String(user.id) !== String(answer.user.id)) dispatch(LOGOUT());
-      // Also while signed out, screens may have read something, if only that there is no session.
+      // A user who went back from the email confirmation is still signed in. Clear their data before another user signs
+      // in.
+      if (user && String(user.id) !== String(response.user.id)) dispatch(LOGOUT());
+      // Screens may have cached responses while signed out, such as a refusal because there was no session.
       queryClient.clear();
-      // Whoever signed out without a connection may still get messages here.
+      // If the last user signed out without a connection, this phone may still get their push notifications.
       stopPushMessages();
-      dispatch(saveLoginJWT({ ...answer, tokenExpires: secondsToUtcDate(answer.expires) ?? '' }));
-      next({ ...answer, isNew: answer.user.id === newcomer });
+      dispatch(saveLoginJWT({ ...response, tokenExpires: secondsToUtcDate(response.expires) ?? '' }));
+      next({ ...response, isNew: response.user.id === unfinishedUserId });
     };
 }

@@ -84,7 +84,7 @@ export const authSection: SectionRecord = {
       path: 'nuvra.screens.auth.onboarding.OnboardingCategory',
       load: () => import('./OnboardingCategory'),
       reducer: categorySlice.reducer,
-      // Also for whoever comes back to it: signing in as somebody else has emptied it.
+      // Load the categories whenever the screen is shown: signing in as another user clears them.
       onScreenVisibility: (dispatch) => dispatch(fetchCategories()),
     },
     CsgoOpenPack: {
@@ -187,7 +187,7 @@ export const authSection: SectionRecord = {
       path: 'nuvra.auth.onboarding.tierOne.TierOneMarketplace',
       load: withScript('tierOne', () => import('./Tutorial/steps/Marketplace')),
     },
-    // Takes the place of the one before, at the end of both tutorials.
+    // Has the same id as `StreamersSuccess` and replaces it: both tutorials end with this screen.
     TierOneSuccess: {
       path: 'nuvra.auth.onboarding.success',
       load: withScript('tierOne', () => import('./Tutorial/steps/Success')),

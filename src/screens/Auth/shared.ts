@@ -1,4 +1,3 @@
-/** What other sections use of this one: providers' sign-in pages, settings without a session, and the look. */
 export { LogoDivider } from './kit/LogoDivider';
-export { checkPassword, checkPasswordConfirm, newPasswordProblem, passwordRegex } from './kit/rules';
+export { checkPassword, checkPasswordConfirm, newPasswordProblem, passwordRegex } from './kit/validation';
 export { fetchSettings, getOAuthUrl } from './Welcome/slice';

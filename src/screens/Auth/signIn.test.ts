@@ -20,10 +20,10 @@ jest.mock('@/navigation/navigator', () => ({
   setRoot: jest.fn(),
 }));
 
-const mockGiveBack = jest.fn(async () => undefined);
+const mockUnregister = jest.fn(async () => undefined);
 jest.mock('expo-notifications', () => ({
   ...jest.requireActual('expo-notifications'),
-  unregisterForNotificationsAsync: () => mockGiveBack(),
+  unregisterForNotificationsAsync: () => mockUnregister(),
 }));
 
 const lastRoot = () => {
@@ -43,23 +43,23 @@ beforeEach(async () => {
   ({ connection, store } = await startSignedOut());
 });
 
-test('the right password keeps the session and leads into the app; a wrong one says so', async () => {
+test('a wrong password shows an error; the right one saves the session and opens the app', async () => {
   store.dispatch(requestLogin({ email: 'demo@nuvra.test', password: 'guess' }));
   expect(screens().Login.loading).toBe(1);
   await waitFor(() => expect(screens().Login.validationMessage).toMatch(/wrong/i));
   await waitFor(() => expect(screens().Login.loading).toBe(0));
   expect(auth().jwt).toBeUndefined();
-  expect(mockGiveBack).not.toHaveBeenCalled();
+  expect(mockUnregister).not.toHaveBeenCalled();
 
   store.dispatch(requestLogin({ email: 'demo@nuvra.test', password }));
   await waitFor(() => expect(lastRoot()).toBe('nuvra.splashScreen'));
-  // Push messages for whoever was signed in before end now at the latest.
-  expect(mockGiveBack).toHaveBeenCalledTimes(1);
+  // The phone must stop getting push notifications for the last user now.
+  expect(mockUnregister).toHaveBeenCalledTimes(1);
   expect(await storage.getItem('new:jwt:refresh')).toBe(auth().refreshToken);
   expect(Date.parse(auth().tokenExpires ?? '')).toBeGreaterThan(Date.now());
 });
 
-test('without a connection the form says so and the same press works later', async () => {
+test('without a connection, the form says so, and trying again works later', async () => {
   const login = requestLogin({ email: 'demo@nuvra.test', password });
   setTransport(async () => {
     throw new TypeError('Network request failed');
@@ -74,7 +74,7 @@ test('without a connection the form says so and the same press works later', asy
   await waitFor(() => expect(lastRoot()).toBe('nuvra.splashScreen'));
 });
 
-test('a second factor is asked for without a message, and a backup code turns it off', async () => {
+test('an account with a second factor shows no error, and a backup code turns the second factor off', async () => {
   const askForCode = jest.fn();
   const secure = { email: 'secure@nuvra.test', password };
   store.dispatch(requestLogin({ ...secure, handleError: askForCode }));
@@ -85,7 +85,7 @@ test('a second factor is asked for without a message, and a backup code turns it
   await waitFor(() => expect(screens().TwoFactorLogin.validationMessage).toMatch(/backup code is not valid/));
   expect(connection.calls.filter((call) => call.startsWith('POST auth/login'))).toHaveLength(1);
 
-  // It works once, also for somebody who never hears of it.
+  // The code works only once, but the user can still sign in if the response was lost.
   const backupCode = connection.world.users.named(secure.email).twoFactor?.backupCode ?? '';
   await connection.dev('fault', { path: 'auth/2fa/reset', kind: 'lose', times: 1 });
   store.dispatch(requestBackupCodeLogin({ ...secure, backupCode }));
@@ -95,7 +95,7 @@ test('a second factor is asked for without a message, and a backup code turns it
   expect(auth().user?.twoFactorEnabled).toBe(false);
 });
 
-test('an unverified user confirms the address; asking for a code too early only points to the inbox', async () => {
+test('an unverified user confirms the email address; requesting another code too soon points to the inbox', async () => {
   store.dispatch(requestLogin({ email: 'new@nuvra.test', password }));
   await waitFor(() => expect(lastRoot()).toBe('nuvra.auth.onboarding.confirmEmail'));
   const info = () => screens().OnboardingConfirmEmail.info;
@@ -113,7 +113,7 @@ test('an unverified user confirms the address; asking for a code too early only 
   expect(auth().user?.verifiedEmail).toBe(true);
 });
 
-test('another user finds nothing of the one before, who went back without signing out', async () => {
+test('signing in clears the data of another user who went back without signing out', async () => {
   store.dispatch(requestLogin({ email: 'new@nuvra.test', password }));
   await waitFor(() => expect(auth().user?.username).toBe('newcomer'));
   queryClient.setQueryData(['inventory'], ['a card']);
@@ -126,19 +126,19 @@ test('another user finds nothing of the one before, who went back without signin
   expect(lastRoot()).toBe('nuvra.splashScreen');
 });
 
-test('whoever gave up waiting and signed in another way stays there', async () => {
-  const answer = holdNextAnswer('auth/login');
+test('a late response doesn’t replace the user who has signed in since', async () => {
+  const respond = holdNextAnswer('auth/login');
   store.dispatch(requestLogin({ email: 'demo@nuvra.test', password }));
   store.dispatch(requestLogin({ email: 'rival@nuvra.test', password }));
   await waitFor(() => expect(auth().user?.username).toBe('rival'));
   expect(screens().Login.loading).toBeGreaterThan(0);
-  answer();
+  respond();
   await waitFor(() => expect(screens().Login.loading).toBe(0));
   expect(auth().user?.username).toBe('rival');
   expect(setRoot).toHaveBeenCalledTimes(1);
 });
 
-test('Apple: one exchange at a time, a missing name is none, and the answer tells who is new', async () => {
+test('signing in with Apple sends one request at a time, with null for missing names, and reports new users', async () => {
   const onSuccess = jest.fn();
   const login = appleLogin({ authCode: 'a1', givenName: '', familyName: null, realUserStatus: 2, onSuccess });
   store.dispatch(login);
@@ -156,28 +156,28 @@ test('Apple: one exchange at a time, a missing name is none, and the answer tell
   expect(screens().Welcome.appleLoading).toBe(false);
 });
 
-test('whoever left the rest of a registration finds it at the next sign-in, until they have entered the app', async () => {
+test('a user who left the sign-up form still counts as new at the next sign-in, until they have entered the app', async () => {
   const apple = { authCode: 'left', givenName: null, familyName: null, realUserStatus: 2 };
   const signInAgain = () =>
     new Promise<LoginResponse>((onSuccess) => store.dispatch(appleLogin({ ...apple, onSuccess })));
-  // The first answer comes too late: somebody has signed in another way meanwhile.
-  const arrive = holdNextAnswer('oauth/apple/native');
-  const goOn = jest.fn();
-  store.dispatch(appleLogin({ ...apple, onSuccess: goOn }));
+  // The first response arrives too late: another user has signed in by then.
+  const respond = holdNextAnswer('oauth/apple/native');
+  const lateSuccess = jest.fn();
+  store.dispatch(appleLogin({ ...apple, onSuccess: lateSuccess }));
   store.dispatch(requestLogin({ email: 'rival@nuvra.test', password }));
   await waitFor(() => expect(auth().user?.username).toBe('rival'));
-  arrive();
+  respond();
   await waitFor(() => expect(screens().Welcome.appleLoading).toBe(false));
-  expect(goOn).not.toHaveBeenCalled();
+  expect(lateSuccess).not.toHaveBeenCalled();
 
   expect((await signInAgain()).isNew).toBe(true);
-  const answer = await signInAgain();
-  expect(answer.isNew).toBe(true);
-  enterApp(answer);
+  const response = await signInAgain();
+  expect(response.isNew).toBe(true);
+  enterApp(response);
   expect((await signInAgain()).isNew).toBe(false);
 });
 
-test('settings and sign-in pages are there for a signed-out user', async () => {
+test('settings and the URLs of sign-in pages load without a session', async () => {
   const open = jest.fn();
   store.dispatch(fetchSettings());
   store.dispatch(getOAuthUrl(open, 'zuq'));
@@ -188,7 +188,7 @@ test('settings and sign-in pages are there for a signed-out user', async () => {
   await waitFor(() => expect(screens().Welcome).toMatchObject({ loading: 0, zuqLoading: false }));
 });
 
-test('what the roads through Zuq, Twitch and Apple meet is told before anybody is signed in', async () => {
+test('errors when signing in through Zuq, Twitch or Apple show as toasts', async () => {
   const apple = {
     authCode: 'a1',
     givenName: null,

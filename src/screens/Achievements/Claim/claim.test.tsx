@@ -6,14 +6,14 @@ import { achievementOverlay } from '@/routes/achievements';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle } from '@/testing/openApp';
 
-/** Opens the waiting reward, once the Home tab has come in. */
+/** Waits until the Home tab has appeared, then opens the overlay of its completed quest. */
 async function openClaim() {
   const quest = await screen.findByRole('button', { name: 'CLAIM First purchase' });
   await waitFor(() => expect(quest).toBeVisible());
   await press('CLAIM First purchase');
 }
 
-test('a collected quest leaves the Home tab, the next one takes its place, and its pack is there', async () => {
+test('collecting a reward claims it once, adds its pack, and shows the next quest on the Home tab', async () => {
   const { connection } = await openApp();
   const packs = await screen.findByRole('button', { name: /^MY PACKS/ });
   const count = Number(/\d+/.exec(packs.props.accessibilityLabel)?.[0]);
@@ -31,26 +31,26 @@ test('a collected quest leaves the Home tab, the next one takes its place, and i
 });
 
 test.each([
-  ['comes', []],
-  ['doesn’t come', ['Achievement.rewardResources']],
-])('what is won can be seen and heard: its picture %s with the quest', async (_, without) => {
+  ['includes', []],
+  ['lacks', ['Achievement.rewardResources']],
+])('the reward shows, with a name for screen readers, if the quest %s its image', async (_, without) => {
   await openApp(undefined, { lean: { without } });
   await openClaim();
   await screen.findByText('x1');
   await screen.findByRole('img', { name: /Pack/ });
 });
 
-test('a reward that is on its way is not offered again', async () => {
+test('a reward can’t be claimed again while the first claim is running', async () => {
   await openApp();
   await openClaim();
-  const answer = holdNextAnswer('/claim');
+  const respond = holdNextAnswer('/claim');
   await press('COLLECT REWARD');
   expect(screen.getByRole('button', { name: 'CLAIM First purchase' })).toBeDisabled();
-  await settle(answer);
+  await settle(respond);
   await waitFor(() => expect(screen.getByRole('button', { name: 'CLAIM Workbench' })).toBeEnabled());
 });
 
-test('a refused claim says why, and the quest stays', async () => {
+test('a refused claim shows the reason, and the quest stays', async () => {
   const { connection } = await openApp();
   await openClaim();
   await connection.dev('fault', { path: 'achievements/*', error: 'Not today.', times: 1 });
@@ -59,7 +59,7 @@ test('a refused claim says why, and the quest stays', async () => {
   expect(screen.getByRole('button', { name: 'CLAIM First purchase' })).toBeTruthy();
 });
 
-test('whoever has collected a reward on another phone hears that it has come', async () => {
+test('a reward that was already collected on another phone counts as received', async () => {
   const { connection, user } = await openApp();
   await openClaim();
   const { achievements, daily, weekly } = quests(connection.world).shownOf(user.id, 1, false);
@@ -69,7 +69,7 @@ test('whoever has collected a reward on another phone hears that it has come', a
   await screen.findByRole('alert', { name: /you have received your reward/ });
 });
 
-test('a closed overlay lets the next waiting quest come', async () => {
+test('closing the overlay opens the next quest in the queue', async () => {
   const quest = (id: number, title: string) => ({ id, title, progress: { rewards: {} } }) as Achievement;
   const { store } = await openApp(() => achievementOverlay({ achievement: quest(4, 'Open') }));
   await settle(() => store.dispatch(addAchievement(quest(5, 'Waiting'))));

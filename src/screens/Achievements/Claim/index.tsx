@@ -20,11 +20,11 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { RewardRow } from '../RewardRow';
 import { claimAchievement } from './claimAchievement';
 
-/** A quest's reward, ready to be collected. */
+/** The overlay on which the user collects a quest's reward. */
 export default function Claim({ item, componentId }: ShownScreenProps<'nuvra.screens.achievements.Claim'>) {
   const dispatch = useAppDispatch();
 
-  // The next quest that waits comes when this one has gone.
+  // When this overlay closes, open the next quest in the queue.
   useEffect(() => () => void dispatch(resumeAchievement()), [dispatch]);
 
   if (!item) return <Loader />;
@@ -33,7 +33,7 @@ export default function Claim({ item, componentId }: ShownScreenProps<'nuvra.scr
     dismissOverlay(componentId);
   };
   return (
-    <Animated.View entering={FadeIn.duration(250).easing(Easing.ease)} style={styles.veil}>
+    <Animated.View entering={FadeIn.duration(250).easing(Easing.ease)} style={styles.overlay}>
       <VectorAnimation
         source={particlesAnimation}
         loop
@@ -41,7 +41,7 @@ export default function Claim({ item, componentId }: ShownScreenProps<'nuvra.scr
         fit="cover"
         style={StyleSheet.absoluteFill}
       />
-      <Animated.View style={[styles.words, growIn(300, 1200)]}>
+      <Animated.View style={[styles.texts, growIn(300, 1200)]}>
         <PlatformImage
           source={checkIcon}
           contentFit="contain"
@@ -68,13 +68,13 @@ export default function Claim({ item, componentId }: ShownScreenProps<'nuvra.scr
 }
 
 const styles = StyleSheet.create({
-  veil: {
+  overlay: {
     flex: 1,
     justifyContent: 'center',
     paddingHorizontal: space.page,
     backgroundColor: colors.darkPurple90,
   },
-  words: { alignItems: 'center' },
+  texts: { alignItems: 'center' },
   check: { width: 80, height: 80, marginBottom: space.l },
   title: { ...texts.heading, ...fontNumberBold(), textAlign: 'center' },
   description: { marginTop: space.xs, fontSize: 14, lineHeight: 20, textAlign: 'center' },

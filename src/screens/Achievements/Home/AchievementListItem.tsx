@@ -22,14 +22,14 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { RewardRow } from '../RewardRow';
 import { AchievementStars } from './AchievementStars';
-import { backgroundOf } from './levelColors';
-import { ProgressTrack } from './ProgressTrack';
+import { backgroundColorsOf } from './levelColors';
+import { QuestProgressBar } from './QuestProgressBar';
 
 interface Props {
   item: Achievement;
-  /** When the quest's round ends. */
+  /** When the quest resets. Only for daily and weekly quests. */
   remaining?: string;
-  /** Opens the reward. */
+  /** Opens the claim overlay. */
   handlePress?: () => void;
 }
 
@@ -39,7 +39,7 @@ export function AchievementListItem({ item, remaining, handlePress }: Props) {
   const isOver = Boolean(completed) && !claimAvailable;
   return (
     <LinearGradient
-      colors={[...backgroundOf(item)]}
+      colors={[...backgroundColorsOf(item)]}
       start={{ x: 0, y: 0 }}
       end={{ x: 1, y: 0 }}
       style={styles.box}
@@ -56,14 +56,14 @@ export function AchievementListItem({ item, remaining, handlePress }: Props) {
         ) : (
           <AchievementStars level={completedTier} singleTier={singleTier} />
         )}
-        <View style={styles.words}>
+        <View style={styles.texts}>
           <Text numberOfLines={1} style={styles.title}>
             {item.title}
           </Text>
           <Text style={[styles.description, isDone(item) && styles.doneDescription]}>{item.description}</Text>
         </View>
       </View>
-      {!isDone(item) && <ProgressTrack quest={item} />}
+      {!isDone(item) && <QuestProgressBar quest={item} />}
       <View style={styles.bottom}>
         <View style={styles.rewards}>
           <TranslatedText translationKey="label_reward" style={styles.rewardLabel}>
@@ -83,7 +83,7 @@ export function AchievementListItem({ item, remaining, handlePress }: Props) {
         )}
         {completed && !remaining && <CompletedOn date={completed} />}
       </View>
-      {claimAvailable && <ProgressTrack quest={item} />}
+      {claimAvailable && <QuestProgressBar quest={item} />}
     </LinearGradient>
   );
 }
@@ -113,13 +113,13 @@ const styles = StyleSheet.create({
   },
   levelLabel: { ...texts.note, lineHeight: 13, color: colors.transwhite60 },
   levelNumber: { ...texts.heading, ...fontWeightBold(), lineHeight: 21 },
-  // As wide as the stars in its place.
+  // Takes up as much space as the stars that it replaces.
   animation: { width: 38, height: 38, margin: 4 },
-  words: { flex: 1 },
+  texts: { flex: 1 },
   title: texts.name,
   description: { ...fontWeightMedium(), fontSize: 12, lineHeight: 16, color: colors.transwhite60 },
   doneDescription: { color: colors.darkGreen },
-  // What doesn't fit beside the rewards of a small phone goes below them.
+  // On small phones, the button or the date wraps below the rewards.
   bottom: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -14,7 +14,7 @@ import single from '@assets/images/icons/starSingleComplete_icon.png';
 import { StyleSheet } from 'react-native';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 
-/** By reached stars: three at each of four levels. */
+/** One icon per completed tier: four levels with three stars each. */
 const STARS = [
   star11,
   star12,
@@ -31,7 +31,7 @@ const STARS = [
 ];
 
 interface Props {
-  /** 0 to 11; a quest without levels has none. */
+  /** Index of the completed tier, from 0 to 11. Absent for quests without levels. */
   level?: number;
   singleTier: boolean;
 }

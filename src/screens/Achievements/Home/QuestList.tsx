@@ -15,13 +15,13 @@ import { fetchAchievements } from './slice';
 
 interface Props {
   quests: Achievement[];
-  /** When these quests begin anew, if they do. */
+  /** When these quests reset. Absent for quests that never do. */
   endAt?: string;
-  /** Stands in place of quests when there are none. */
+  /** Shown if there are no quests. */
   empty: ReactElement;
 }
 
-/** One tab of quests. */
+/** The content of one quest tab. */
 export function QuestList({ quests, endAt = '', empty }: Props) {
   const dispatch = useAppDispatch();
   const { achievements, loading, validationMessage } = useAppSelector(

@@ -3,8 +3,8 @@ import type { TabBarComponentProps } from '@/components/ui/TabBarComponent';
 import { useAppSelector } from '@/core/store';
 import { claimableCounts } from './claimableCounts';
 
-/** Each tab tells how many rewards wait in it. */
+/** Shows on each tab how many rewards can be claimed there. */
 export function QuestTabBar(props: TabBarComponentProps) {
-  const counts = useAppSelector(({ screens }) => screens.achievements.Home.achievements);
-  return <CountedTabBar {...props} counts={claimableCounts(counts)} />;
+  const quests = useAppSelector(({ screens }) => screens.achievements.Home.achievements);
+  return <CountedTabBar {...props} counts={claimableCounts(quests)} />;
 }

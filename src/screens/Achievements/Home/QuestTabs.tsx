@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/store';
 import { groupAchievements } from '@/data/achievements/selections';
 import { QuestList } from './QuestList';
 
-/** The tabs read the quests themselves: their views outlive a reload. */
+/** Each tab reads the quests from the store, because `TabbedView` doesn't rerender when its tabs change. */
 function useQuests() {
   const quests = useAppSelector(({ screens }) => screens.achievements.Home.achievements);
   const { groups, dailyEndAt, weeklyEndAt } = groupAchievements(quests);
@@ -13,7 +13,7 @@ function useQuests() {
 const NoneInRound = () => (
   <EmptyMessage
     translate
-    title="No quests this time"
+    title="No quests right now"
     titleTranslationKey="label_noQuestsInRound"
     message="New ones arrive when the countdown ends."
     messageTranslationKey="label_newQuestsAfterCountdown"
@@ -39,7 +39,7 @@ export function GeneralQuests() {
           translate
           title="All done"
           titleTranslationKey="label_allQuestsDone"
-          message="You have completed every general quest."
+          message="You’ve finished every general quest."
           messageTranslationKey="label_everyGeneralQuestCompleted"
         />
       }

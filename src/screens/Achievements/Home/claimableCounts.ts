@@ -1,7 +1,7 @@
 import { groupAchievements } from '@/data/achievements/selections';
 import type { UserAchievements } from '@/data/records';
 
-/** The rewards to collect in each tab, by its key. */
+/** Returns the number of claimable rewards in each tab, by the tab's key. */
 export function claimableCounts(quests: UserAchievements | undefined): Map<string, number> {
   const { groupClaimableTotals: totals } = groupAchievements(quests);
   return new Map([

@@ -19,7 +19,7 @@ const tabs = (): Tab[] => [
   { key: 'complete', title: t('tabTitle_completeQuests', 'COMPLETE QUESTS'), tab: CompleteQuests },
 ];
 
-/** The user's quests. */
+/** The quests screen, with a tab for each kind of quest. */
 export default function AchievementsHome() {
   const dispatch = useAppDispatch();
   const categoryId = useCategoryId();
@@ -31,7 +31,7 @@ export default function AchievementsHome() {
     dispatch(fetchAchievements());
   }, [dispatch, userId]);
 
-  // Live events and other phones of the user's have the cached quests read again: these follow them.
+  // Live events and changes on the user's other phones only refetch the query, so copy its data to the slice.
   const { data: cached } = useAchievements({ categoryId, userId }, { refetchOnMount: false });
   useEffect(() => {
     if (cached) dispatch(setAchievements(cached));

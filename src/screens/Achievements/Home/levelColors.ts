@@ -2,7 +2,7 @@ import { isDone } from '@/data/achievements/selections';
 import type { Achievement } from '@/data/records';
 import { colors } from '@/theme/colors';
 
-/** From left to right. */
+/** The colors at the left and right end. */
 export type Gradient = readonly [string, string];
 
 const DONE: Gradient = [colors.positive20, colors.darkPurple];
@@ -24,10 +24,10 @@ const READY: Gradient = [colors.darkGreen, colors.positive];
 const ofLevel = ({ progress }: Achievement, gradients: Gradient[]): Gradient =>
   gradients[progress.currentLevel - 1] ?? gradients[0] ?? DONE;
 
-export function backgroundOf(quest: Achievement): Gradient {
+export function backgroundColorsOf(quest: Achievement): Gradient {
   if (isDone(quest)) return DONE;
   return quest.singleTier ? GOLD : ofLevel(quest, BACKGROUNDS);
 }
 
-export const trackOf = (quest: Achievement): Gradient =>
+export const progressColorsOf = (quest: Achievement): Gradient =>
   quest.progress.claimAvailable ? READY : ofLevel(quest, TRACKS);

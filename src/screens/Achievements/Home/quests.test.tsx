@@ -12,27 +12,24 @@ import { ACHIEVEMENTS_TABS, achievementsSlice, setActiveTab } from './slice';
 
 afterEach(() => jest.useRealTimers());
 
-test.each(['refuse', 'drop'])(
-  'quests that did not load say so and can be asked for again: %s',
-  async (kind) => {
-    const { connection } = await openApp(() => undefined);
-    await connection.dev('fault', { path: 'achievements/*', kind });
-    await settle(openAchievements);
-    await screen.findByText('We couldn’t load this.');
-    await connection.dev('clear-faults');
-    await press('TRY AGAIN');
-    await screen.findByText('Take a chance');
-  },
-);
+test.each(['refuse', 'drop'])('quests that fail to load can be retried (%s)', async (kind) => {
+  const { connection } = await openApp(() => undefined);
+  await connection.dev('fault', { path: 'achievements/*', kind });
+  await settle(openAchievements);
+  await screen.findByText('We couldn’t load this.');
+  await connection.dev('clear-faults');
+  await press('TRY AGAIN');
+  await screen.findByText('Take a chance');
+});
 
-test('quests are there even if nobody tells when their round ends', async () => {
+test('quests show even if the service doesn’t say when they reset', async () => {
   const without = ['UserAchievements.dailyEndAt', 'UserAchievements.weeklyEndAt'];
   await openApp(openAchievements, { lean: { without } });
   await screen.findByText('Take a chance');
   expect(screen.queryByText(/RESETS IN/)).toBeNull();
 });
 
-test('a collector looks through all quests and collects a reward of the week', async () => {
+test('a user collects a weekly reward and looks at the other tabs', async () => {
   const { connection, user } = await openApp(openAchievements);
   const coins = () => connection.world.funds.of(user.id).craftingcoins;
   const before = coins();
@@ -50,7 +47,7 @@ test('a collector looks through all quests and collects a reward of the week', a
   expect(shownScreen().name).toBe('nuvra.home.screens.home');
 });
 
-test('what another phone has collected is no longer offered, neither on Home nor among the open quests', async () => {
+test('a reward collected on another phone can no longer be claimed, neither on Home nor on the quests screen', async () => {
   const { connection, store, user } = await openApp();
   const name = 'CLAIM First purchase';
   await screen.findByRole('button', { name });
@@ -68,22 +65,22 @@ test('what another phone has collected is no longer offered, neither on Home nor
 });
 
 test.each([
-  ['No quests this time', DailyQuests],
-  ['No quests this time', WeeklyQuests],
+  ['No quests right now', DailyQuests],
+  ['No quests right now', WeeklyQuests],
   ['All done', GeneralQuests],
   ['None completed yet', CompleteQuests],
-])('a tab without quests says what will come there: %s', async (words, Tab) => {
+])('a tab without quests explains why: %s', async (text, Tab) => {
   const { store } = await startSignedIn();
   const none = { achievements: [], daily: [], weekly: [], dailyEndAt: '', weeklyEndAt: '' };
   store.dispatch(achievementsSlice.actions.FETCH_ACHIEVEMENTS(none));
   renderScreen(<Tab />, store);
-  await screen.findByText(words);
+  await screen.findByText(text);
 });
 
 test.each([
   ['', 0],
-  [', also by a clock that runs ahead', 10 * MINUTE],
-])('when a round ends, all that shows quests reads them again%s', async (_, ahead) => {
+  [', even if the phone’s clock is ahead', 10 * MINUTE],
+])('quests are refetched when they reset%s', async (_, ahead) => {
   jest.useFakeTimers({ advanceTimers: true });
   const { store } = await startSignedIn({ now: () => Date.now() - ahead });
   renderScreen(<QuestBlock />, store);

@@ -6,14 +6,14 @@ import { ACHIEVEMENTS_KEY } from '@/data/queryHooks';
 import type { UserAchievements } from '@/data/records';
 import type { Thunk } from '@/network/types';
 
-/** The tabs of the quests by their place. */
+/** Index of each tab on the quests screen. */
 export const ACHIEVEMENTS_TABS = { dailies: 0, weeklies: 1, achievements: 2, complete: 3 };
 
 export interface AchievementsState extends ScreenSlice {
   validationMessage: string | null;
-  /** Absent before the first answer. */
+  /** Undefined until the quests have loaded. */
   achievements: UserAchievements | undefined;
-  /** The tab on which the quests open. */
+  /** Index of the tab that the screen opens on. */
   activeTab: number;
 }
 
@@ -62,7 +62,7 @@ export const fetchAchievements = (): Thunk => (dispatch, getState) => {
   );
 };
 
-/** Everything that shows quests reads them again. */
+/** Refetches the quests everywhere: the queries and this slice. */
 export const reloadQuests = (): Thunk => (dispatch) => {
   queryClient.invalidateQueries({ queryKey: [ACHIEVEMENTS_KEY] });
   dispatch(fetchAchievements());

@@ -9,22 +9,22 @@ import { skipCooldown } from '@/testing/skipCooldown';
 test.each([
   ['stays', 'nuvra.auth.TwoFactorLogin'],
   ['goes back', 'nuvra.auth.screens.welcome'],
-])('who %s while the password is checked sees %s', async (what, name) => {
+])('a user who %s while the password is checked sees %s', async (what, name) => {
   const { store, connection } = await openSignedOut(() => openLogin(shownScreen().key));
-  const answer = holdNextAnswer('auth/login');
+  const respond = holdNextAnswer('auth/login');
   fireEvent.changeText(screen.getByLabelText('Email Address'), TWO_FACTOR.email);
   fireEvent.changeText(screen.getByLabelText('Password'), TWO_FACTOR.password);
   await press('CONTINUE');
-  // The keyboard's last key signs in as well, but not twice.
+  // The keyboard's "go" key signs in too, but must not send a second request.
   fireEvent(screen.getByLabelText('Password'), 'submitEditing');
   if (what === 'goes back') await press('Back');
-  await settle(answer);
+  await settle(respond);
   await waitFor(() => expect(store.getState().screens.auth.Login.loading).toBe(0));
   await waitFor(() => expect(shownScreen().name).toBe(name));
   expect(connection.calls).toEqual(['POST auth/login?']);
 });
 
-test('who has forgotten the password finds no old one in the field after the reset, nor its refusal', async () => {
+test('"Forgot Password?" clears the password and its error, but keeps the email address', async () => {
   await openSignedOut(() => openLogin(shownScreen().key));
   fireEvent.changeText(screen.getByLabelText('Email Address'), TWO_FACTOR.email);
   fireEvent.changeText(screen.getByLabelText('Password'), 'wrong1');
@@ -37,7 +37,7 @@ test('who has forgotten the password finds no old one in the field after the res
   expect(screen.getByLabelText('Password').props.value).toBe('');
 });
 
-test('a refused code is forgotten on the other way in, and by whoever begins again', async () => {
+test('the error about a wrong code disappears when the user switches to the backup code or starts over', async () => {
   await openSignedOut(() => openLogin(shownScreen().key));
   fireEvent.changeText(screen.getByLabelText('Email Address'), TWO_FACTOR.email);
   fireEvent.changeText(screen.getByLabelText('Password'), TWO_FACTOR.password);
@@ -57,7 +57,7 @@ test('a refused code is forgotten on the other way in, and by whoever begins aga
   expect(screen.queryByText(/is not valid/)).toBeNull();
 });
 
-test('without a connection the sign-in says so', async () => {
+test('the sign-in screen shows a banner while there is no connection', async () => {
   const state = Object.assign(await getNetworkStateAsync(), { isConnected: false });
   await openSignedOut(() => openLogin(shownScreen().key));
   expect(screen.getByText('NO INTERNET CONNECTION DETECTED')).toBeTruthy();
@@ -67,7 +67,7 @@ test('without a connection the sign-in says so', async () => {
   expect(screen.queryByText('NO INTERNET CONNECTION DETECTED')).toBeNull();
 });
 
-test('a backup code may be typed in groups, and in the digits of any keyboard', async () => {
+test('a backup code may contain spaces and the digits of any script', async () => {
   const { email, password } = TWO_FACTOR;
   await openSignedOut(() => openTwoFactorLogin(email, password));
   await press('USE BACKUP CODE');

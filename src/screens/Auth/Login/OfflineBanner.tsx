@@ -6,7 +6,7 @@ import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** Waits a little: a connection is often back at once. */
+/** Appears after two seconds without a connection: shorter interruptions aren't worth a warning. */
 export function OfflineBanner() {
   const isOnline = useIsOnline();
   if (isOnline) return null;
@@ -21,6 +21,6 @@ export function OfflineBanner() {
 
 const styles = StyleSheet.create({
   banner: { paddingVertical: space.s, backgroundColor: colors.darkPink50 },
-  // The pink of other errors can't be read on this ground.
+  // The pink of other error messages would be hard to read on this background.
   text: { ...texts.note, color: colors.white, textAlign: 'center' },
 });

@@ -19,7 +19,7 @@ import type { TextInputHandle } from '@/theme/TextInput';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { AuthFrame } from '../kit/AuthFrame';
-import { authTexts } from '../kit/authTexts';
+import { authTextStyles } from '../kit/authTextStyles';
 import { LogoDivider } from '../kit/LogoDivider';
 import { AppleSignInButton } from '../Welcome/AppleSignInButton';
 import { getOAuthUrl } from '../Welcome/slice';
@@ -28,7 +28,7 @@ import { loginSlice, requestLogin } from './slice';
 
 const { clearError } = loginSlice;
 
-/** Signs in by email and password, and leads to the other ways in. */
+/** Signs in with email and password, and offers the other ways to sign in. */
 export default function LoginForm({ componentId }: ShownScreenProps<'nuvra.auth.login'>) {
   const dispatch = useAppDispatch();
   const loading = useAppSelector((state) => state.screens.auth.Login.loading > 0);
@@ -38,19 +38,19 @@ export default function LoginForm({ componentId }: ShownScreenProps<'nuvra.auth.
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
   const passwordField = useRef<TextInputHandle>(null);
-  const isOpen = useIsMounted();
-  const afterApple = hasAppleSignIn ? 100 : 0;
+  const isMounted = useIsMounted();
+  const appleDelay = hasAppleSignIn ? 100 : 0;
 
   const handleLogin = () => {
     if (loading) return;
     const handleError = () => {
-      if (isOpen()) openTwoFactorLogin(email, password);
+      if (isMounted()) openTwoFactorLogin(email, password);
     };
     dispatch(requestLogin({ email, password, handleError }));
   };
 
   const resetPassword = () => {
-    // The old one would still stand here, unreadable, when the new one is needed.
+    // After the reset, the user returns to this form and needs an empty field for the new password.
     setPassword('');
     openRequestResetPassword(componentId, email);
   };
@@ -58,7 +58,7 @@ export default function LoginForm({ componentId }: ShownScreenProps<'nuvra.auth.
   return (
     <AuthFrame onBack={() => pop(componentId)} banner={<OfflineBanner />}>
       <Rise duration={300} delay={500}>
-        <Text role="heading" style={authTexts.title}>
+        <Text role="heading" style={authTextStyles.title}>
           Login to your Account
         </Text>
       </Rise>
@@ -100,7 +100,7 @@ export default function LoginForm({ componentId }: ShownScreenProps<'nuvra.auth.
           <AppleSignInButton componentId={componentId} style={styles.apple} />
         </Rise>
       )}
-      <Rise duration={300} delay={1000 + afterApple}>
+      <Rise duration={300} delay={1000 + appleDelay}>
         <PillButton
           look="twitch"
           size="large"
@@ -110,7 +110,7 @@ export default function LoginForm({ componentId }: ShownScreenProps<'nuvra.auth.
           onPress={() => dispatch(getOAuthUrl((page) => openTwitchLogin(componentId, page), 'twitch'))}
         />
       </Rise>
-      <Rise duration={300} delay={1000 + afterApple}>
+      <Rise duration={300} delay={1000 + appleDelay}>
         <PillButton
           look="zuq"
           size="large"
@@ -120,7 +120,7 @@ export default function LoginForm({ componentId }: ShownScreenProps<'nuvra.auth.
           onPress={() => dispatch(getOAuthUrl((page) => openZuqLogin(componentId, page), 'zuq'))}
         />
       </Rise>
-      <Rise duration={300} delay={1100 + afterApple}>
+      <Rise duration={300} delay={1100 + appleDelay}>
         <View style={styles.footer}>
           <DebouncedButton hitSlop={12} onPress={resetPassword}>
             <TranslatedText translationKey="button_forgotPassword" style={styles.link}>

@@ -30,11 +30,11 @@ const { setError } = loginSlice;
 interface Login {
   email: string;
   password: string;
-  /** Where the session leads; into the app when absent. */
-  handleSuccess?: (answer: LoginResponse) => void;
-  /** The account asks for a second factor. */
+  /** Called after signing in. By default, the app opens. */
+  handleSuccess?: (response: LoginResponse) => void;
+  /** Called if the account needs a second factor. */
   handleError?: () => void;
-  /** In place of the login form's own messages. */
+  /** This and `onNoResponse` replace the error message in the login form. */
   onRefused?: () => AppAction;
   onNoResponse?: () => AppAction;
 }

@@ -34,13 +34,13 @@ const TWITCH_PAGE = 'nuvra.screens.Auth.TwitchWebView';
 const WELCOME = 'nuvra.auth.screens.welcome';
 const expectShown = (name: string) => waitFor(() => expect(shownScreen().name).toBe(name));
 
-/** The web view, which tells what happens to its page. */
+/** The web view with the provider's page. The tests fire its events. */
 const page = () => screen.UNSAFE_getByType(WebView);
-const leadTo = (url: string) => settle(() => fireEvent(page(), 'navigationStateChange', { url }));
+const navigateTo = (url: string) => settle(() => fireEvent(page(), 'navigationStateChange', { url }));
 const fail = (description: string) =>
   settle(() => fireEvent(page(), 'error', { nativeEvent: { description } }));
 
-/** Signs in on a provider's page and gives the address that it leads back to. */
+/** Signs in on a provider's page, and returns the URL that the page redirects to. */
 async function signInOn(url: string) {
   const form = new FormData();
   const state = new URL(url).searchParams.get('state') ?? '';
@@ -50,7 +50,7 @@ async function signInOn(url: string) {
   return { state, address: new URL(response.headers.get('location') ?? '', WEB).href };
 }
 
-/** The same, before the app has opened the page. */
+/** The same, with a new page that isn't open in the app. */
 async function signInAt(provider: 'twitch' | 'zuq') {
   const request = new Request(`${WEB}/api/v1/oauth/url?provider=${provider}&isMobile=true`);
   const { data } = await (await connection.service.fetch(request)).json();
@@ -61,7 +61,7 @@ test.each([
   ['SIGN UP WITH TWITCH', 'twitch', TWITCH_PAGE],
   ['SIGN IN WITH ZUQ ID', 'zuq', ZUQ_PAGE],
 ])(
-  '%s: the second try leads into the app, which no longer tells of the first',
+  '%s: after a refusal, a second try opens the app and removes the error',
   async (button, provider, name) => {
     jest.spyOn(console, 'error').mockImplementationOnce(() => undefined);
     await settle(() => openLogin(shownScreen().key));
@@ -69,13 +69,13 @@ test.each([
       skipCooldown();
       await press(button);
       await expectShown(name);
-      // Or it would know whoever signed in on this phone before.
+      // Otherwise, the page would remember the last user who signed in on this phone.
       expect(page().props.incognito).toBe(true);
       expect(screen.getByRole('progressbar')).toBeTruthy();
       await settle(() => fireEvent(page(), 'loadEnd'));
       expect(screen.queryByRole('progressbar')).toBeNull();
       const { address } = await signInOn(page().props.source.uri);
-      await leadTo(address);
+      await navigateTo(address);
     };
     await connection.dev('fault', { path: `oauth/${provider}`, error: 'Closed for the night.', times: 1 });
     await signIn();
@@ -92,63 +92,63 @@ test.each([
   },
 );
 
-test('a page whose address comes late opens above nothing else', async () => {
+test('a provider’s page doesn’t open if the user has left the login screen while its URL was loading', async () => {
   await settle(() => openLogin(shownScreen().key));
-  const answer = holdNextAnswer('oauth/url');
+  const respond = holdNextAnswer('oauth/url');
   await press('SIGN UP WITH TWITCH');
   await press('Forgot Password?');
-  answer();
+  respond();
   await waitFor(() => expect(store.getState().screens.auth.Welcome.twitchLoading).toBe(false));
   await settle(() => undefined);
   expect(shownScreen().name).toBe('nuvra.packs.screens.RequestResetPassword');
 });
 
-test('a new user goes on with the sign-up form, and an address told twice is heard once', async () => {
+test('a new user continues with the sign-up form, and a redirect that is reported twice is handled once', async () => {
   const { address } = await signInAt('zuq');
   await signUp();
-  const answer = holdNextAnswer('oauth/zuq');
-  for (const told of [address, 'about:blank', address]) await leadTo(told);
-  // The page there would use the code up itself.
+  const respond = holdNextAnswer('oauth/zuq');
+  for (const url of [address, 'about:blank', address]) await navigateTo(url);
+  // The page at that URL would use up the one-time code.
   expect(page().props.ref.current.stopLoading).toHaveBeenCalledTimes(1);
-  answer();
+  respond();
   await expectShown('nuvra.auth.onboarding.onboardingSignup');
   expect(shownScreen().props).toMatchObject({ isOauthSignup: true, user: { username: 'robin' } });
   expect(store.getState().auth.user?.username).toBe('robin');
   expect(connection.calls).toEqual(['POST oauth/zuq?']);
 
-  // Whoever goes back skips the provider's page, which has done its work.
+  // Going back skips the provider's page: its one-time code has been used.
   await settle(() => pop(shownScreen().key));
   await expectShown(WELCOME);
 });
 
-test('signing in, even as a new user, leads into the app', async () => {
+test('logging in through a provider opens the app, even for a new user', async () => {
   const { address, state } = await signInAt('twitch');
   await login.twitch(state);
-  await leadTo(address);
+  await navigateTo(address);
   await expectShown('nuvra.splashScreen');
 });
 
-test('a refused sign-in goes back and says why', async () => {
+test('a refused sign-in goes back and shows the reason', async () => {
   jest.spyOn(console, 'error').mockImplementationOnce(() => undefined);
   await login.zuq();
-  await leadTo(`${ZUQ}?code=old&state=old`);
+  await navigateTo(`${ZUQ}?code=old&state=old`);
   await expectShown(WELCOME);
   const [toast] = store.getState().notifications;
   expect(toast).toMatchObject({ type: 'error', title: 'Failed to log in with Zuq ID' });
-  expect(toast?.subtitle).toMatch(/ended/);
+  expect(toast?.subtitle).toMatch(/expired/);
   expect(store.getState().auth.jwt).toBeUndefined();
 });
 
-test('an exchange without an answer closes the page and says so', async () => {
+test('a sign-in without a response closes the page and says that there is no connection', async () => {
   const { address } = await signInAt('zuq');
   await connection.dev('fault', { path: 'oauth/zuq', kind: 'drop' });
   await signUp();
-  await leadTo(address);
+  await navigateTo(address);
   await expectShown(WELCOME);
   expect(store.getState().notifications).toMatchObject([{ type: 'error', title: 'No connection' }]);
 });
 
-test('a page that can’t be reached closes, but not one that has done its work', async () => {
+test('a page that fails to load closes, unless the user has already signed in on it', async () => {
   await login.zuq();
   await fail('Offline');
   await expectShown(WELCOME);
@@ -156,12 +156,12 @@ test('a page that can’t be reached closes, but not one that has done its work'
 
   const { address } = await signInAt('zuq');
   await login.zuq();
-  const answer = holdNextAnswer('oauth/zuq');
-  await leadTo(address);
+  const respond = holdNextAnswer('oauth/zuq');
+  await navigateTo(address);
   await fail('Stopped');
   expect(shownScreen().name).toBe(ZUQ_PAGE);
   expect(store.getState().notifications).toHaveLength(1);
-  answer();
+  respond();
   await expectShown('nuvra.splashScreen');
 });
 
@@ -171,15 +171,15 @@ const signIn = async () => {
   await waitFor(() => expect(store.getState().auth.jwt).toBeTruthy());
 };
 
-test('a link that is answered late leaves open what has been opened meanwhile', async () => {
+test('a late response to linking an account doesn’t close a modal that has opened since', async () => {
   await signIn();
   const { address } = await signInAt('zuq');
   await settle(() => openLinkZuq(`${WEB}/sign-in/zuq`));
-  const answer = holdNextAnswer('user/zuq');
-  await leadTo(address);
+  const respond = holdNextAnswer('user/zuq');
+  await navigateTo(address);
   await settle(() => void dismissAllModals());
   await settle(openLanguagePicker);
-  answer();
+  respond();
   await waitFor(() => expect(store.getState().notifications).toHaveLength(1));
   await settle(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(shownScreen().name).toBe('nuvra.nav.screens.SelectLanguage');
@@ -192,7 +192,7 @@ test.each([
   ['twitch', 'works', 'Twitch account linked', true],
   ['twitch', 'refuse', 'Failed to link Twitch account', false],
 ] as const)(
-  'linking %s (%s) closes the modal, says "%s", and shows what is linked',
+  'linking %s (%s) closes the modal, shows "%s", and refetches the user',
   async (provider, kind, title, isLinked) => {
     await signIn();
     if (kind === 'refuse') jest.spyOn(console, 'error').mockImplementationOnce(() => undefined);
@@ -206,7 +206,7 @@ test.each([
             { title: '' },
           ),
     );
-    await leadTo(address);
+    await navigateTo(address);
     await expectShown(WELCOME);
     await waitFor(() =>
       expect(connection.calls).toEqual(['POST auth/login?', `POST user/${provider}?`, 'GET user/info?']),
@@ -219,33 +219,33 @@ test.each([
 );
 
 test.each([
-  ['another host', 'http://elsewhere.test/auth/zuq?code=a&state=b'],
-  ['a slash at the end', `${ZUQ}/?code=a&state=b`],
-  ['a fragment', `${ZUQ}#code=a`],
-  ['the other provider', `${TWITCH}?code=a&state=b`],
-])('%s is a page like any other', async (_, address) => {
+  ['with another host', 'http://elsewhere.test/auth/zuq?code=a&state=b'],
+  ['with a slash at the end', `${ZUQ}/?code=a&state=b`],
+  ['with a fragment', `${ZUQ}#code=a`],
+  ['of the other provider', `${TWITCH}?code=a&state=b`],
+])('a redirect URL %s is ignored', async (_, address) => {
   await login.zuq();
-  await leadTo(address);
+  await navigateTo(address);
   expect(connection.calls).toEqual([]);
   expect(shownScreen().name).toBe(ZUQ_PAGE);
 });
 
 test.each([
-  ['zuq without a state', signUp, `${ZUQ}?code=a`],
-  ['zuq with an empty code', login.zuq, `${ZUQ}?code=&state=b`],
-  ['twitch without a query', login.twitch, TWITCH],
-  ['twitch without a value', login.twitch, `${TWITCH}?code&state=b`],
-])('%s closes without a request', async (_, open, address) => {
+  ['Zuq without a state', signUp, `${ZUQ}?code=a`],
+  ['Zuq with an empty code', login.zuq, `${ZUQ}?code=&state=b`],
+  ['Twitch without a query', login.twitch, TWITCH],
+  ['Twitch without a value', login.twitch, `${TWITCH}?code&state=b`],
+])('a redirect from %s closes the page without a request', async (_, open, address) => {
   await open();
-  await leadTo(address);
+  await navigateTo(address);
   await expectShown(WELCOME);
   expect(connection.calls).toEqual([]);
 });
 
-test('twitch’s first parameter goes on as it came, with the state of the page', async () => {
+test('Twitch’s first parameter is sent unchanged, with the `state` that belongs to the page', async () => {
   jest.spyOn(console, 'error').mockImplementationOnce(() => undefined);
   await login.twitch('given');
-  await leadTo(`${TWITCH}?error=access%20denied&state=other`);
+  await navigateTo(`${TWITCH}?error=access%20denied&state=other`);
   await expectShown(WELCOME);
   const body = await connection.requests[0]?.json();
   expect(body).toEqual({ code: 'access%20denied', state: 'given', device: 'ios' });

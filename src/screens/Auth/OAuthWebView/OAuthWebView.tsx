@@ -17,67 +17,73 @@ interface Props {
   provider: keyof typeof PROVIDERS;
   /** The provider's sign-in page. */
   url: string;
-  /** Came with the address. */
+  /** The `state` that the service sent with the URL. */
   state?: string;
-  /** A new user's sign-up goes on with the form; a link belongs to the signed-in user. */
+  /**
+   * `login` opens the app, `signup` lets new users complete the sign-up form first, and `link` links the provider's
+   * account to the signed-in user.
+   */
   role: 'login' | 'signup' | 'link';
-  /** Opened as a modal, which closes instead of going back. */
+  /** Whether this screen was opened as a modal. It then closes the modal instead of going back. */
   modal?: boolean;
 }
 
-/** A provider's sign-in page, watched until it leads back with a code that the service takes. */
+/**
+ * Shows a provider's sign-in page. After signing in, the page redirects to a URL with a one-time code, which this
+ * screen sends to the service.
+ */
 export function OAuthWebView({ componentId, provider, url, state, role, modal = false }: Props) {
-  const { returnAddress, readGrant, login, link } = PROVIDERS[provider];
+  const { redirectUrl, readGrant, login, link } = PROVIDERS[provider];
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
   const isShown = useIsShown();
   const page = useRef<WebPageHandle>(null);
-  const heardAddress = useRef<string>(undefined);
-  const hasLedOn = useRef(false);
-  const [isWaiting, setIsWaiting] = useState(true);
+  const handledAddress = useRef<string>(undefined);
+  const hasOpenedSignup = useRef(false);
+  const [isLoading, setIsLoading] = useState(true);
 
   const close = () => {
     if (!modal) pop(componentId);
-    // Whoever has closed it while the service was asked may have opened another one.
+    // The user may have closed this modal and opened another one while the request was running.
     else if (isOpen(componentId)) void dismissAllModals();
   };
 
-  // What happens to a page that has done its work doesn't matter any more.
+  // After the redirect, keep the loader until the service responds, whatever happens to the page.
   const showPage = () => {
-    if (!heardAddress.current) setIsWaiting(false);
+    if (!handledAddress.current) setIsLoading(false);
   };
-  const giveUp = () => {
-    if (heardAddress.current) return;
+  const handleLoadError = () => {
+    if (handledAddress.current) return;
     dispatch(notifyNoConnection());
     close();
   };
 
-  // Whoever comes back from the sign-up form would find a page that has done its work.
+  // Going back from the sign-up form skips this page: its one-time code has been used.
   useEffect(() => {
-    if (isShown && hasLedOn.current) pop(componentId);
+    if (isShown && hasOpenedSignup.current) pop(componentId);
   }, [isShown, componentId]);
 
-  const enter = (answer: LoginResponse) => {
-    if (role === 'signup' && answer.isNew) {
-      hasLedOn.current = true;
-      openSignup(componentId, { isOauthSignup: true, user: answer.user });
+  const handleLogin = (response: LoginResponse) => {
+    if (role === 'signup' && response.isNew) {
+      hasOpenedSignup.current = true;
+      openSignup(componentId, { isOauthSignup: true, user: response.user });
     } else {
-      enterApp(answer);
+      enterApp(response);
     }
   };
 
-  const follow = (address: string) => {
+  const handleAddress = (address: string) => {
     const [path, query = ''] = address.split(/\?(.*)/s);
-    // Web views may tell an address at the start and again at the end of its loading; the code works once.
-    if (path !== returnAddress || address === heardAddress.current) return;
-    heardAddress.current = address;
+    // Web views may report a URL both when it starts loading and when it has loaded, but the code works only once.
+    if (path !== redirectUrl || address === handledAddress.current) return;
+    handledAddress.current = address;
     page.current?.stop();
-    setIsWaiting(true);
+    setIsLoading(true);
 
     const grant = readGrant(query, state);
     if (!grant) close();
     else if (role === 'link') dispatch(link({ ...grant, onSuccess: close, onFailure: close }));
-    else dispatch(login({ ...grant, onSuccess: enter, onFailure: close }));
+    else dispatch(login({ ...grant, onSuccess: handleLogin, onFailure: close }));
   };
 
   return (
@@ -86,12 +92,12 @@ export function OAuthWebView({ componentId, provider, url, state, role, modal = 
         ref={page}
         url={url}
         clearsCookies
-        onAddressChange={follow}
+        onAddressChange={handleAddress}
         onLoadEnd={showPage}
-        onError={giveUp}
+        onError={handleLoadError}
       />
-      {isWaiting && (
-        <View style={styles.waiting}>
+      {isLoading && (
+        <View style={styles.loading}>
           <Loader />
         </View>
       )}
@@ -101,5 +107,5 @@ export function OAuthWebView({ componentId, provider, url, state, role, modal = 
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  waiting: { ...StyleSheet.absoluteFill, backgroundColor: colors.darkerPurple },
+  loading: { ...StyleSheet.absoluteFill, backgroundColor: colors.darkerPurple },
 });

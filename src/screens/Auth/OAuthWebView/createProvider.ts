@@ -9,20 +9,20 @@ import type { AppAction, Thunk } from '@/network/types';
 import { platformName } from '@/platform/device';
 import { logError } from '@/platform/log';
 import { finishSignIn } from '../finishSignIn';
-import { refusalToast } from '../kit/refusalNotice';
+import { refusalToast } from '../kit/refusalToast';
 
-/** What a provider's page sends back: worth one sign-in. */
+/** The one-time code from a provider's page, and the `state` of that sign-in. */
 export interface Grant {
   code: string;
   state: string | undefined;
 }
 
 interface LoginRequest extends Grant {
-  /** Username of whoever brought a new user. */
+  /** Username of the user who referred this one. */
   referral?: string;
-  /** Where the new session leads: into the app unless told otherwise. */
+  /** Called after signing in. By default, the app opens. */
   onSuccess?: Parameters<typeof finishSignIn>[0];
-  /** Refused, or without an answer. */
+  /** Called after a refusal, or without a response. */
   onFailure: () => void;
 }
 
@@ -33,7 +33,7 @@ interface LinkRequest extends Grant {
 
 interface ProviderTexts {
   linked: () => string;
-  linkedMore: () => string;
+  linkedSubtitle: () => string;
   linkFailed: () => string;
   loginFailed: () => string;
 }
@@ -44,11 +44,11 @@ export interface OAuthViewState extends ScreenSlice {
 
 const start: OAuthViewState = { ...initialState, validationMessage: null };
 
-/** The requests of one provider's sign-in, with the slice that counts them. */
+/** Creates the requests for signing in with a provider, and their slice. */
 export function createProvider(
-  /** As the service calls it. */
+  /** The provider's name in the service's URLs. */
   name: 'twitch' | 'zuq',
-  /** The screen that shows its page. */
+  /** Key of the screen that shows the provider's page. */
   screenKey: 'TwitchWebView' | 'ZuqWebView',
   texts: ProviderTexts,
 ) {
@@ -59,8 +59,8 @@ export function createProvider(
     reducers: {},
   });
 
-  /** Nobody sees the slice's error: the page has closed by then. */
-  const failure = (title: () => string, onFailure: () => void) => ({
+  /** Shows errors as toasts, because `onFailure` closes the screen that the slice belongs to. */
+  const failureHandlers = (title: () => string, onFailure: () => void) => ({
     onError:
       (error: ApiError): Thunk =>
       (dispatch) => {
@@ -81,7 +81,7 @@ export function createProvider(
       url: `oauth/${name}`,
       body: JSON.stringify({ code, referral, state, device: platformName }),
       onSuccess: finishSignIn(onSuccess),
-      ...failure(texts.loginFailed, onFailure),
+      ...failureHandlers(texts.loginFailed, onFailure),
     });
 
   const link = ({ code, state, onSuccess, onFailure }: LinkRequest): AppAction =>
@@ -90,10 +90,12 @@ export function createProvider(
       url: `user/${name}`,
       body: JSON.stringify({ code, state }),
       onSuccess: () => (dispatch) => {
-        dispatch(addNotification({ type: 'success', title: texts.linked(), subtitle: texts.linkedMore() }));
+        dispatch(
+          addNotification({ type: 'success', title: texts.linked(), subtitle: texts.linkedSubtitle() }),
+        );
         onSuccess();
       },
-      ...failure(texts.linkFailed, onFailure),
+      ...failureHandlers(texts.linkFailed, onFailure),
       refresh: refreshUser,
     });
 

@@ -17,7 +17,7 @@ export const {
   loginFailed: twitchFailed,
 } = createProvider('twitch', 'TwitchWebView', {
   linked: () => t('notification_twitchLinked', 'Twitch account linked'),
-  linkedMore: () =>
+  linkedSubtitle: () =>
     t('notification_successfullyLinkedTwitchAccount', 'You have successfully linked your Twitch account!'),
   linkFailed: () => t('notification_failedLinkTwitch', 'Failed to link Twitch account'),
   loginFailed: () => t('notification_failedToLoginTwitch', 'Failed to log in with Twitch'),
@@ -30,23 +30,24 @@ export const {
   loginFailed: zuqFailed,
 } = createProvider('zuq', 'ZuqWebView', {
   linked: () => t('notification_zuqLinked', 'Zuq ID linked'),
-  linkedMore: () => t('notification_successfullyLinkedZuqId', 'You have successfully linked your Zuq ID!'),
+  linkedSubtitle: () =>
+    t('notification_successfullyLinkedZuqId', 'You have successfully linked your Zuq ID!'),
   linkFailed: () => t('notification_failedLinkZuq', 'Failed to link Zuq ID'),
   loginFailed: () => t('notification_failedToLoginZuq', 'Failed to log in with Zuq ID'),
 });
 
 export interface Provider {
-  /** Where its page leads after the sign-in; all before the "?" is the same. */
-  returnAddress: string;
-  /** Takes what a return address brought; nothing when something is missing. */
+  /** The URL that the provider's page redirects to after signing in, without its query. */
+  redirectUrl: string;
+  /** Reads the code and the `state` from the query of the redirect URL. Returns undefined if one is missing. */
   readGrant: (query: string, state: string | undefined) => Grant | undefined;
   login: (request: Parameters<typeof loginOAuthTwitch>[0]) => AppAction;
   link: (request: Parameters<typeof linkTwitchAccount>[0]) => AppAction;
-  /** The title over a refusal. */
+  /** Title of the toast after a refused sign-in. */
   loginFailed: () => string;
 }
 
-/** The first parameter is the code, whatever it is called, and goes on as it came. */
+/** The code is the value of the first parameter, whatever its name. It is sent as it is, without decoding it. */
 const readTwitchGrant: Provider['readGrant'] = (query, state) => {
   const code = /^[^&=]*=([^&]*)/.exec(query)?.[1];
   return code === undefined ? undefined : { code, state };
@@ -63,14 +64,14 @@ const isStaging = API_BASE_URL.includes('staging');
 
 export const PROVIDERS = {
   twitch: {
-    returnAddress: `${WEB_URL}/auth/twitch`,
+    redirectUrl: `${WEB_URL}/auth/twitch`,
     readGrant: readTwitchGrant,
     login: loginOAuthTwitch,
     link: linkTwitchAccount,
     loginFailed: twitchFailed,
   },
   zuq: {
-    returnAddress: `${isStaging ? WEB_STAGING_URL : WEB_URL}/auth/zuq`,
+    redirectUrl: `${isStaging ? WEB_STAGING_URL : WEB_URL}/auth/zuq`,
     readGrant: readZuqGrant,
     login: loginOAuthZuq,
     link: linkZuqAccount,

@@ -17,16 +17,19 @@ const pillColors = new Map<string, string>([
   ['Tier One', colors.tierOneBG],
 ]);
 
-/** The longest word of a name wouldn't fit beside the pill. */
-const NARROW = 360;
+/** On screens narrower than this, a category's name needs a smaller font to fit next to the "BEGIN" label. */
+const NARROW_SCREEN = 360;
 
 interface Props {
   category: Category;
   onPress: () => void;
-  /** What comes next is on its way. */
+  /** Whether the next screen is loading. */
   isBusy: boolean;
   disabled: boolean;
-  /** How far something lies over its picture; the rest is as high as in every other band. */
+  /**
+   * Height that the heading covers at the top, in points. The band grows by that much, so that all bands show equally
+   * large images. `coveredBottom` does the same for the phone's safe area.
+   */
   coveredTop?: number;
   coveredBottom?: number;
 }
@@ -50,10 +53,10 @@ export function CategoryBand({
         onPress={onPress}
         style={[styles.content, { paddingTop: coveredTop, paddingBottom: coveredBottom }]}
       >
-        <PlatformImage source={imageSource(backgroundUrl)} contentFit="cover" style={styles.picture} />
+        <PlatformImage source={imageSource(backgroundUrl)} contentFit="cover" style={styles.image} />
         <Animated.View style={[styles.title, slideIn(300, delay + 600)]}>
           <PlatformImage source={imageSource(iconUrl)} contentFit="contain" style={styles.icon} />
-          <Text allowFontScaling={false} style={[styles.name, width < NARROW && styles.narrowName]}>
+          <Text allowFontScaling={false} style={[styles.name, width < NARROW_SCREEN && styles.narrowName]}>
             {name}
           </Text>
         </Animated.View>
@@ -81,7 +84,7 @@ export function CategoryBand({
 const styles = StyleSheet.create({
   band: { flexGrow: 1, overflow: 'hidden' },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.s },
-  picture: { position: 'absolute', bottom: 0, width: '100%', aspectRatio: 1 },
+  image: { position: 'absolute', bottom: 0, width: '100%', aspectRatio: 1 },
   title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.s, marginLeft: space.page },
   icon: { width: 40, height: 40 },
   name: { ...texts.display, ...fontWeightBold(), flexShrink: 1 },

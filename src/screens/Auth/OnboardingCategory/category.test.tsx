@@ -8,10 +8,10 @@ const band = (name: string) => screen.getByRole('button', { name });
 const open = (onSelect: (componentId: string) => void) =>
   settle(() => openOnboardingCategory(shownScreen().key, onSelect));
 
-test('lists the categories by id; the chosen one becomes the app’s, and its opener goes on', async () => {
+test('lists the categories by id; choosing one saves it and continues the sign-up', async () => {
   const { store } = await openSignedOut(() => undefined);
-  const goOn = jest.fn();
-  await open(goOn);
+  const continueSignup = jest.fn();
+  await open(continueSignup);
   await screen.findByText('Loadout');
   expect(screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel)).toEqual([
     'Loadout',
@@ -21,11 +21,11 @@ test('lists the categories by id; the chosen one becomes the app’s, and its op
     'Back',
   ]);
   await press('Tier One');
-  expect(goOn).toHaveBeenCalledWith(shownScreen().key);
+  expect(continueSignup).toHaveBeenCalledWith(shownScreen().key);
   await waitFor(() => expect(store.getState().app.category).toBe(5));
 });
 
-test('while the provider’s page is on its way, the chosen band is busy and none takes a press', async () => {
+test('while the provider’s page loads, the chosen category shows a spinner and all are disabled', async () => {
   const { connection, store } = await openSignedOut(() => undefined);
   const openProvider = jest.fn();
   await open(() => store.dispatch(getOAuthUrl(openProvider, 'zuq')));
@@ -39,7 +39,7 @@ test('while the provider’s page is on its way, the chosen band is busy and non
   await waitFor(() => expect(band('Loadout')).toBeEnabled());
 });
 
-test('whoever comes back from signing in as somebody else can still choose', async () => {
+test('after a sign-out has cleared the categories, going back to them loads them again', async () => {
   const { store } = await openSignedOut(() => undefined);
   await open((id) => openSignup(id, {}));
   await press('Streamers');
@@ -48,7 +48,7 @@ test('whoever comes back from signing in as somebody else can still choose', asy
   expect(await screen.findByText('Loadout')).toBeTruthy();
 });
 
-test('without an answer it can be asked again, or left', async () => {
+test('without a connection, the user can try again or go back', async () => {
   const { connection } = await openSignedOut(() => undefined);
   await connection.dev('fault', { path: 'categories', kind: 'drop', times: 1 });
   await open(() => undefined);

@@ -15,7 +15,7 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { CategoryBand } from './CategoryBand';
 import { fetchCategories } from './slice';
 
-/** Asks a new user what to collect first, then lets whoever opened it go on. */
+/** Asks new users which category to collect first. `onSelectCategory` then opens the next screen. */
 export default function OnboardingCategory({
   componentId,
   onSelectCategory,
@@ -45,15 +45,15 @@ export default function OnboardingCategory({
       >
         {(bands) => (
           <>
-            {bands.map((category, place) => (
+            {bands.map((category, index) => (
               <CategoryBand
                 key={category.id}
                 category={category}
                 onPress={() => choose(category.id)}
                 isBusy={isOpeningPage && category.id === chosen}
                 disabled={isOpeningPage}
-                coveredTop={place === 0 ? headingHeight : 0}
-                coveredBottom={place === bands.length - 1 ? insets.bottom : 0}
+                coveredTop={index === 0 ? headingHeight : 0}
+                coveredBottom={index === bands.length - 1 ? insets.bottom : 0}
               />
             ))}
             <LinearGradient

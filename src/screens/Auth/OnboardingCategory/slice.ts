@@ -6,7 +6,7 @@ import type { AppAction } from '@/network/types';
 
 export interface CategoryState extends ScreenSlice {
   validationMessage: string | null;
-  /** By id. */
+  /** Sorted by id. */
   categories: Category[];
 }
 
@@ -34,7 +34,7 @@ export const setCategories = (categories: Category[]) =>
 export const fetchCategories = (): AppAction =>
   categorySlice.request<Category[]>({
     url: 'categories',
-    // With nothing to choose from nobody could go on.
+    // Treat an empty list as an error, so that the user can try again: no one can continue without a category.
     onSuccess: (categories) =>
       categories.length > 0 ? setCategories(categories) : categorySlice.setError('No categories'),
   });

@@ -10,11 +10,11 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { AuthBackground } from '../kit/AuthBackground';
 
 interface Props {
-  /** The second picture. */
+  /** Plays the second animation instead of the first. */
   isFinished: boolean;
 }
 
-/** The code was right: good news in two pictures. */
+/** Shown after the right code: two success animations, one after the other. */
 export function Confirmed({ isFinished }: Props) {
   return (
     <View style={styles.screen}>

@@ -5,10 +5,10 @@ import { ValidationMessage } from '@/components/ui/ValidationMessage';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { colors } from '@/theme/colors';
 import { Text } from '@/theme/Text';
-import { authTexts } from '../kit/authTexts';
+import { authTextStyles } from '../kit/authTextStyles';
 import { confirmEmailSlice } from './slice';
 
-/** What came of the last request; never both at once. */
+/** Shows the result of the last request: an error or an info, never both. */
 export function Messages() {
   const dispatch = useAppDispatch();
   const { error, info } = useAppSelector((state) => state.screens.auth.OnboardingConfirmEmail);
@@ -27,5 +27,5 @@ export function Messages() {
 
 const styles = StyleSheet.create({
   area: { minHeight: 19.2 },
-  info: { ...authTexts.note, color: colors.white },
+  info: { ...authTextStyles.note, color: colors.white },
 });

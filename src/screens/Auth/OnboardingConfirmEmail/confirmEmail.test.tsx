@@ -18,11 +18,10 @@ beforeEach(async () => {
   await waitFor(() => expect(store.getState().auth.user).toBeTruthy());
 });
 
-/** As every start and sign-in does, which then sends a code. */
+/** Starts the app as an unverified user. That opens this screen, which sends a code. */
 const start = () => settle(() => startApp({ email: UNVERIFIED.email, verifiedEmail: false }));
 
-/** As on another device. */
-function confirmElsewhere() {
+function confirmOnOtherDevice() {
   connection.world.users.named(UNVERIFIED.email).verifiedEmail = true;
 }
 
@@ -31,20 +30,20 @@ async function expectEntered() {
   expect(store.getState().auth.user?.verifiedEmail).toBe(true);
 }
 
-test('a start finds an address that was confirmed elsewhere, and asks for no code', async () => {
-  confirmElsewhere();
+test('if the address was confirmed on another device, the app opens without sending a code', async () => {
+  confirmOnOtherDevice();
   await start();
   await expectEntered();
   expect(connection.calls).not.toContain('POST auth/send-verify-email?');
 });
 
-test('as the first screen it tells itself what goes wrong', async () => {
+test('shows toasts itself if it is the first screen', async () => {
   await start();
   await settle(() => store.dispatch(notifyNoConnection()));
   expect(await screen.findByText('No connection')).toBeTruthy();
 });
 
-test('a code whose answer was lost leads in all the same', async () => {
+test('the right code opens the app even if the response is lost', async () => {
   await start();
   await screen.findByText(/successfully sent to/);
   await connection.dev('fault', { path: 'auth/verify-email', kind: 'lose' });
@@ -56,23 +55,23 @@ test('a code whose answer was lost leads in all the same', async () => {
 test.each([
   ['drop', /^No connection/],
   ['refuse', 'Something went wrong.'],
-])('a code whose order met with "%s" can be ordered again', async (kind, told) => {
+])('if requesting a code fails (%s), the user can request it again', async (kind, message) => {
   for (const path of ['user/info', 'auth/send-verify-email'])
     await connection.dev('fault', { path, kind, times: 1 });
   await start();
-  await screen.findByText(told);
+  await screen.findByText(message);
   expect(connection.world.outbox.mails).toHaveLength(0);
   skipCooldown();
   fireEvent.press(screen.getByText('Resend Verification Code'));
   await screen.findByText(/successfully sent to/);
-  expect(screen.queryByText(told)).toBeNull();
+  expect(screen.queryByText(message)).toBeNull();
   expect(connection.world.outbox.mails).toHaveLength(1);
 
   fireEvent.press(screen.getByText('GO BACK'));
   await waitFor(() => expect(shownScreen().name).toBe('nuvra.auth.screens.welcome'));
 });
 
-test('a refused code stays refused until the address is confirmed', async () => {
+test('a wrong code is refused, unless the address has been confirmed on another device', async () => {
   await settle(() => openConfirmEmail(shownScreen().key));
   fireEvent.changeText(screen.getByLabelText(/6-digit code/), 'WRONG1');
   await press('CONTINUE');
@@ -80,7 +79,7 @@ test('a refused code stays refused until the address is confirmed', async () => 
   await waitFor(() => expect(store.getState().screens.auth.OnboardingConfirmEmail.loading).toBe(0));
   expect(shownScreen().name).toBe('nuvra.auth.onboarding.confirmEmail');
 
-  confirmElsewhere();
+  confirmOnOtherDevice();
   skipCooldown();
   await press('CONTINUE');
   await expectEntered();

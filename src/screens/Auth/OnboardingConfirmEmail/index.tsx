@@ -16,18 +16,18 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { enterApp } from '../finishSignIn';
 import { AuthPage } from '../kit/AuthPage';
-import { authTexts } from '../kit/authTexts';
+import { authTextStyles } from '../kit/authTextStyles';
 import { Confirmed } from './Confirmed';
 import { Messages } from './Messages';
 import { sendVerifyEmail, verifyEmail } from './slice';
 
-/** The two pictures of the good news, one after the other. */
-const CONFIRMED = 2000;
-const FINISHED = 3000;
+/** How long the two success animations are shown, in milliseconds. */
+const CONFIRMED_DURATION = 2000;
+const FINISHED_DURATION = 3000;
 
 const CODE_LENGTH = 6;
 
-/** Where a user whose email address isn't confirmed yet enters the code that was mailed there. */
+/** Asks users to confirm their email address with the code that was sent to it. */
 export default function OnboardingConfirmEmail({
   componentId,
   shouldResend = false,
@@ -48,11 +48,11 @@ export default function OnboardingConfirmEmail({
   const confirm = () => {
     if (loading || code.length < CODE_LENGTH) return;
     dispatch(
-      verifyEmail(code, (answer) => {
+      verifyEmail(code, (response) => {
         setStage('confirmed');
         sendEvent('Onboarding Onboarding Account Verified');
-        setTimeout(() => setStage('finished'), CONFIRMED);
-        setTimeout(() => enterApp(answer), CONFIRMED + FINISHED);
+        setTimeout(() => setStage('finished'), CONFIRMED_DURATION);
+        setTimeout(() => enterApp(response), CONFIRMED_DURATION + FINISHED_DURATION);
       }),
     );
   };
@@ -60,7 +60,7 @@ export default function OnboardingConfirmEmail({
   if (stage !== 'form') return <Confirmed isFinished={stage === 'finished'} />;
   return (
     <AuthPage
-      // As the root it has nowhere to go back to but the start.
+      // As the first screen, this one can't go back. It has a button to the welcome screen instead.
       onBack={shouldResend ? undefined : () => pop(componentId)}
       title="Confirm Email"
       text="We sent an email to make sure you own it. Please check your inbox and enter 6-digit security code below to finish setting up Brivo account."
@@ -73,7 +73,7 @@ export default function OnboardingConfirmEmail({
           onChange={setCode}
           onSubmitEditing={confirm}
         />
-        <TranslatedText translationKey="onboardingLabel_ThisWillBeYourCode" style={authTexts.note}>
+        <TranslatedText translationKey="onboardingLabel_ThisWillBeYourCode" style={authTextStyles.note}>
           This will be your 6-digit code
         </TranslatedText>
       </Rise>
@@ -103,7 +103,7 @@ export default function OnboardingConfirmEmail({
           </DebouncedButton>
         </Rise>
       )}
-      {/* Elsewhere it lies above the welcome screen, which has one. */}
+      {/* Shows toasts if this is the first screen. Otherwise, the welcome screen below does that. */}
       {shouldResend && <NotificationTrigger />}
     </AuthPage>
   );

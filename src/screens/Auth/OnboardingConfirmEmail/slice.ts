@@ -8,7 +8,7 @@ import type { AppAction } from '@/network/types';
 import { enterApp, finishSignIn } from '../finishSignIn';
 
 export interface ConfirmEmailState extends ScreenSlice {
-  /** What went well, or what to do next. */
+  /** A message that isn't an error, such as that a code was sent. */
   info: string;
 }
 
@@ -40,8 +40,8 @@ const begin = (): AppAction => (dispatch) => {
 };
 
 /**
- * Enters the app if the address is confirmed by now: on another device, or by a request whose answer was
- * lost. Otherwise goes on with `next`.
+ * Opens the app if the address has already been confirmed, on another device or by a request whose response was lost.
+ * Otherwise dispatches `next`.
  */
 const enterIfConfirmed = (next?: AppAction): AppAction =>
   confirmEmailSlice.request<OwnUser>({
@@ -57,26 +57,26 @@ const enterIfConfirmed = (next?: AppAction): AppAction =>
     onNoResponse: () => next,
   });
 
-const failed =
+const handleFailure =
   (reason: string): AppAction =>
   (dispatch) => {
     dispatch(setError(reason));
     dispatch(enterIfConfirmed());
   };
 
-/** `next` gets the session of the user whose address is now confirmed. */
-export const verifyEmail = (code: string, next: (answer: LoginResponse) => void): AppAction =>
+/** Confirms the email address with a code. `next` gets the user's new session. */
+export const verifyEmail = (code: string, next: (response: LoginResponse) => void): AppAction =>
   confirmEmailSlice.request<LoginResponse>({
     method: 'POST',
     url: 'auth/verify-email',
     body: JSON.stringify({ code }),
     onLoadStart: begin,
     onSuccess: finishSignIn(next),
-    onError: ({ response }) => failed(response),
-    onNoResponse: () => failed(noResponseText()),
+    onError: ({ response }) => handleFailure(response),
+    onNoResponse: () => handleFailure(noResponseText()),
   });
 
-/** The service knows the address by the session; here it is only named. */
+/** Sends a new code. `email` is only for the message: the service takes the address from the session. */
 export const sendVerifyEmail = (email: string): AppAction =>
   enterIfConfirmed(
     confirmEmailSlice.request({
@@ -87,7 +87,7 @@ export const sendVerifyEmail = (email: string): AppAction =>
       onError: ({ response }) =>
         response.includes('not expired')
           ? setInfo('Please check your inbox for an email containing your verification code.')
-          : failed(response),
-      onNoResponse: () => failed(noResponseText()),
+          : handleFailure(response),
+      onNoResponse: () => handleFailure(noResponseText()),
     }),
   );

@@ -4,7 +4,7 @@ import { colors } from '@/theme/colors';
 import { fontWeightSemiBold } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
-import { authTexts } from '../kit/authTexts';
+import { authTextStyles } from '../kit/authTextStyles';
 
 export function LegalLine() {
   return (
@@ -23,6 +23,6 @@ export function LegalLine() {
 }
 
 const styles = StyleSheet.create({
-  text: authTexts.note,
+  text: authTextStyles.note,
   link: { ...fontWeightSemiBold(), color: colors.darkPink },
 });

@@ -17,12 +17,14 @@ import { enterApp } from '../finishSignIn';
 import { AuthPage } from '../kit/AuthPage';
 import { LogoDivider } from '../kit/LogoDivider';
 import { PasswordRule } from '../kit/PasswordRule';
-import { checkPassword, checkPasswordConfirm, newPasswordProblem } from '../kit/rules';
+import { checkPassword, checkPasswordConfirm, newPasswordProblem } from '../kit/validation';
 import { LegalLine } from './LegalLine';
 import { NewsletterConsent } from './NewsletterConsent';
 import { requestSignup, setError, updateOAuthPassword } from './slice';
 
-/** The last step of a registration: makes the account, or gives a provider's one a password. */
+/**
+ * The last step of signing up. Creates the account, or only sets its password if the user signed up through a provider.
+ */
 export default function OnboardingPassword({
   componentId,
   email = '',
@@ -33,7 +35,7 @@ export default function OnboardingPassword({
 }: ShownScreenProps<'nuvra.auth.onboarding.onboardingPassword'>) {
   const dispatch = useAppDispatch();
   const error = useAppSelector(({ screens }) => screens.auth.OnboardingPassword.error);
-  // A new account is then signed in.
+  // After creating an account, the app signs in with it, which is a second request.
   const isLoading = useAppSelector(
     ({ screens: { auth } }) => auth.OnboardingPassword.loading + auth.Login.loading > 0,
   );
@@ -71,7 +73,7 @@ export default function OnboardingPassword({
       dispatch(updateOAuthPassword({ newPassword: password, onSuccess: finish }));
     } else {
       const account = { email, username, referral, password, consent, categoryId, recaptchaKey };
-      // The form below asks for the captcha again.
+      // Without a captcha token, go back to the sign-up form, which shows the captcha again.
       dispatch(requestSignup({ ...account, askCaptcha: leave, handleSuccess: finish }));
     }
   };

@@ -28,7 +28,7 @@ function typePassword(password: string, confirmation = password) {
   fireEvent.changeText(screen.getByLabelText('Confirm Password'), confirmation);
 }
 
-test('by email: registers, signs in, and leads to the confirmation of the address', async () => {
+test('signing up by email creates the account, signs in, and asks to confirm the email address', async () => {
   store.dispatch(setRecaptchaKey('solved'));
   const homeId = shownScreen().key;
   await settle(() => openSignup(homeId, { homeId }));
@@ -62,7 +62,7 @@ test('by email: registers, signs in, and leads to the confirmation of the addres
 });
 
 test.each(['auth/register', 'auth/login'])(
-  'whoever got no answer from %s enters the new account at the next try',
+  'after a lost response from %s, the next try signs in to the new account',
   async (path) => {
     store.dispatch(setRecaptchaKey('solved'));
     await open({ email: 'mina@home.test', username: 'minamoon', referral: '' });
@@ -79,7 +79,7 @@ test.each(['auth/register', 'auth/login'])(
   },
 );
 
-test('a refused registration has used up the captcha’s answer, and the next try asks for another', async () => {
+test('a refused registration uses up the captcha token, so the next try shows the captcha again', async () => {
   store.dispatch(setRecaptchaKey('solved'));
   await settle(() => openSignup(shownScreen().key, {}));
   await open({ email: 'mina@home.test', username: 'minamoon', referral: '' });
@@ -95,7 +95,7 @@ test('a refused registration has used up the captcha’s answer, and the next tr
   expect(connection.calls).toHaveLength(1);
 });
 
-test('what never reached the service is sent again', async () => {
+test('a registration that never reached the service is sent again', async () => {
   store.dispatch(setRecaptchaKey('solved'));
   await open({ email: 'mina@home.test', username: 'minamoon', referral: '' });
   await connection.dev('fault', { path: 'auth/register', kind: 'drop', times: 1 });
@@ -107,30 +107,30 @@ test('what never reached the service is sent again', async () => {
   await expectShown('nuvra.auth.onboarding.confirmEmail');
 });
 
-/** The step of somebody who has just signed in through a provider. */
-async function showToProvidersUser() {
+/** Opens the screen for a user who has just signed up through Apple. */
+async function openForProviderUser() {
   const person = { authCode: 'robin', givenName: 'Robin', familyName: null, realUserStatus: 2 };
   store.dispatch(appleLogin({ ...person, onSuccess: () => undefined }));
   await waitFor(() => expect(store.getState().auth.user?.email).toBeTruthy());
   await open({ username: 'robin', isOauthSignup: true });
 }
 
-test('a provider’s user gets a password of their own and enters the app', async () => {
-  await showToProvidersUser();
+test('a user who signed up through a provider sets a password and enters the app', async () => {
+  await openForProviderUser();
   await press('RETURN TO HOME');
   expect(shownScreen().name).toBe(WELCOME);
 
   await open({ username: 'robin', isOauthSignup: true });
   typePassword('sunset77');
-  // The keyboard's last key does the same as the button.
+  // The keyboard's "go" key does the same as the button.
   await settle(() => fireEvent(screen.getByLabelText('Confirm Password'), 'submitEditing'));
   await expectShown(ENTERED);
   const email = store.getState().auth.user?.email ?? '';
   await connection.signIn({ email, password: 'sunset77' });
 });
 
-test('a password may have been set though the service says that it is down', async () => {
-  await showToProvidersUser();
+test('a password may have been set even though the service responded with 503', async () => {
+  await openForProviderUser();
   await connection.dev('fault', { path: 'user/password', status: 503, times: 1 });
   typePassword('sunset77');
   await press('CONTINUE');
@@ -142,11 +142,11 @@ test('a password may have been set though the service says that it is down', asy
   await expectShown(ENTERED);
 });
 
-test('a password whose answer was lost, or that was set before, keeps nobody from going on', async () => {
-  await showToProvidersUser();
+test('users can continue with a password that is already set, or whose response was lost', async () => {
+  await openForProviderUser();
   const email = store.getState().auth.user?.email ?? '';
   const changes = () => connection.calls.filter((call) => call.includes('user/password')).length;
-  const goOn = async (password: string) => {
+  const submit = async (password: string) => {
     typePassword(password);
     skipCooldown();
     await press('CONTINUE');
@@ -154,28 +154,28 @@ test('a password whose answer was lost, or that was set before, keeps nobody fro
   };
 
   await connection.dev('fault', { path: 'user/password', kind: 'lose', times: 1 });
-  await goOn('sunset77');
+  await submit('sunset77');
   expect(shownScreen().name).toBe(PASSWORD);
-  await goOn('sunset77');
+  await submit('sunset77');
   await expectShown(ENTERED);
 
-  // They come back to the step, which opens anew.
-  const comeBack = async () => {
+  // Opens the screen again, after a visit to the welcome screen.
+  const reopen = async () => {
     await settle(showWelcome);
     await open({ username: 'robin', isOauthSignup: true });
   };
-  await comeBack();
+  await reopen();
   const before = changes();
-  await goOn('sunset77');
+  await submit('sunset77');
   await expectShown(ENTERED);
   expect(changes()).toBe(before);
 
-  // This one never reaches the service, which therefore still wants to hear the first.
-  await comeBack();
+  // This password never reaches the service, which therefore still requires the first one as the old password.
+  await reopen();
   await connection.dev('fault', { path: 'user/password', kind: 'drop', times: 1 });
-  await goOn('moonrise88');
+  await submit('moonrise88');
   expect(shownScreen().name).toBe(PASSWORD);
-  await goOn('moonrise88');
+  await submit('moonrise88');
   await expectShown(ENTERED);
   await connection.signIn({ email, password: 'moonrise88' });
 });

@@ -11,8 +11,8 @@ import { requestLogin } from '../Login/slice';
 
 interface PasswordState extends ScreenSlice {
   /**
-   * The passwords that the account may have, the likeliest first, or '' for none. There are several after the response to
-   * a change was lost. Kept in memory only, and cleared at the end of the session.
+   * The passwords that the account may have, the likeliest first, or '' for none. There are several after the response
+   * to a change was lost. Kept in memory only, and cleared at the end of the session.
    */
   passwords: string[];
   /** The email address of an account that has been created, or may have been: don't create another one with it. */
@@ -42,7 +42,7 @@ const { SET_PASSWORDS: setPasswords, SET_MADE_FOR: setMadeFor } = passwordSlice.
 
 interface Signup {
   categoryId: number;
-  /** To receive the newsletter. */
+  /** Whether the user wants to receive the newsletter. */
   consent: boolean;
   email: string;
   password: string;

@@ -15,15 +15,15 @@ import { colors } from '@/theme/colors';
 import { t } from '@/translations/t';
 import { CAPTCHA_PAGE, readCaptchaMessage } from './captchaPage';
 
-/** How long the widget may take to appear. */
-const PATIENCE = 20_000;
+/** How long the captcha may take to appear, in milliseconds. */
+const LOADING_TIMEOUT = 20_000;
 
 interface Props {
-  /** Leaves what needs an answer. */
+  /** Leaves the form that needs the captcha. */
   cancel: () => void;
 }
 
-/** Stands before a form until a person has solved the challenge. */
+/** Shown in place of a form until the user has solved the captcha. */
 export function CaptchaScreen({ cancel }: Props) {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
@@ -36,19 +36,19 @@ export function CaptchaScreen({ cancel }: Props) {
 
   useEffect(() => {
     if (stage !== 'loading') return;
-    const timer = setTimeout(() => fail('error'), PATIENCE);
+    const timer = setTimeout(() => fail('error'), LOADING_TIMEOUT);
     return () => clearTimeout(timer);
   }, [stage]);
 
   const receive = (text: string) => {
-    const { captcha, answer } = readCaptchaMessage(text);
+    const { captcha, token } = readCaptchaMessage(text);
     if (captcha === 'shown') {
       setStage('shown');
-    } else if (captcha !== 'answer') {
+    } else if (captcha !== 'solved') {
       if (captcha) fail(captcha);
-    } else if (answer) {
+    } else if (token) {
       logInfo('Verified code from hCaptcha');
-      dispatch(setRecaptchaKey(answer));
+      dispatch(setRecaptchaKey(token));
     }
   };
 

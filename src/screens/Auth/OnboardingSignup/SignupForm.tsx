@@ -10,9 +10,9 @@ import { Text } from '@/theme/Text';
 import type { TextInputHandle } from '@/theme/TextInput';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { AuthPage } from '../kit/AuthPage';
-import { authTexts } from '../kit/authTexts';
+import { authTextStyles } from '../kit/authTextStyles';
 import { LogoDivider } from '../kit/LogoDivider';
-import { isValidUsername } from '../kit/rules';
+import { isValidUsername } from '../kit/validation';
 import { ConnectedTwitch } from './ConnectedTwitch';
 import type { Signup } from './useSignup';
 
@@ -94,7 +94,7 @@ export function SignupForm({
         />
       </Rise>
       <Rise delay={200}>
-        <Text style={authTexts.note}>
+        <Text style={authTextStyles.note}>
           * This is only possible to enter on this screen, so if you were referred, please be sure to enter
           their username before continuing.
         </Text>

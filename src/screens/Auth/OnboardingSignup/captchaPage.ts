@@ -1,12 +1,15 @@
 import { CAPTCHA_SCRIPT_URL, CAPTCHA_SITE_KEY } from '@/platform/config';
 import { colors } from '@/theme/colors';
 
-/** What the page tells of its challenge; an answer comes with it. */
-type Word = 'shown' | 'answer' | 'cancel' | 'error' | 'expired';
+/** The events that the page reports. `solved` comes with the token that proves that the captcha was solved. */
+type CaptchaEvent = 'shown' | 'solved' | 'cancel' | 'error' | 'expired';
 
 const settings = { sitekey: CAPTCHA_SITE_KEY, theme: 'light', size: 'normal' };
 
-/** hCaptcha's widget. Its script calls `start` when it is there, and the challenge opens without a touch. */
+/**
+ * A page with hCaptcha's widget. Once hCaptcha's script has loaded, it calls `start`, which opens the captcha without a
+ * tap.
+ */
 export const CAPTCHA_PAGE = `<!doctype html>
 <html lang="en">
   <head>
@@ -17,22 +20,22 @@ export const CAPTCHA_PAGE = `<!doctype html>
       body { display: grid; place-items: center; min-height: 100vh; margin: 0; background: ${colors.darkerPurple}; }
     </style>
     <script>
-      function tell(captcha, answer) {
-        window.ReactNativeWebView.postMessage(JSON.stringify({ captcha: captcha, answer: answer }));
+      function report(captcha, token) {
+        window.ReactNativeWebView.postMessage(JSON.stringify({ captcha: captcha, token: token }));
       }
       function start() {
         try {
           var settings = ${JSON.stringify(settings)};
-          settings.callback = function (answer) { tell('answer', answer); };
-          settings['close-callback'] = function () { tell('cancel'); };
-          settings['chalexpired-callback'] = function () { tell('cancel'); };
-          settings['expired-callback'] = function () { tell('expired'); };
-          settings['error-callback'] = function () { tell('error'); };
+          settings.callback = function (token) { report('solved', token); };
+          settings['close-callback'] = function () { report('cancel'); };
+          settings['chalexpired-callback'] = function () { report('cancel'); };
+          settings['expired-callback'] = function () { report('expired'); };
+          settings['error-callback'] = function () { report('error'); };
           var widget = hcaptcha.render('widget', settings);
-          tell('shown');
+          report('shown');
           hcaptcha.execute(widget);
         } catch (error) {
-          tell('error');
+          report('error');
         }
       }
     </script>
@@ -41,14 +44,17 @@ export const CAPTCHA_PAGE = `<!doctype html>
     <div id="widget"></div>
     <script
       src="${CAPTCHA_SCRIPT_URL}?onload=start&render=explicit&hl=en&recaptchacompat=off"
-      onerror="tell('error')"
+      onerror="report('error')"
       async
     ></script>
   </body>
 </html>`;
 
-/** What a message says if it comes from the page's own script. Frames inside the page can post others. */
-export function readCaptchaMessage(text: string): { captcha?: Word; answer?: string } {
+/**
+ * Reads a message from the page's own script. Returns an empty object for any other: frames inside the page can post
+ * messages too.
+ */
+export function readCaptchaMessage(text: string): { captcha?: CaptchaEvent; token?: string } {
   try {
     const message = JSON.parse(text);
     return typeof message?.captcha === 'string' ? message : {};

@@ -4,7 +4,7 @@ import { CaptchaScreen } from './CaptchaScreen';
 import { SignupForm } from './SignupForm';
 import { useSignup } from './useSignup';
 
-/** Asks a new user for what their account still needs, once the captcha is solved. */
+/** Shows the captcha first, and then the sign-up form. */
 export default function OnboardingSignup(props: ShownScreenProps<'nuvra.auth.onboarding.onboardingSignup'>) {
   const signup = useSignup(props);
   const isHuman = useAppSelector(({ auth }) => Boolean(auth.recaptchaKey));

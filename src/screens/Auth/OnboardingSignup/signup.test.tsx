@@ -34,14 +34,14 @@ beforeEach(async () => {
 const open = (props: ScreenProps['nuvra.auth.onboarding.onboardingSignup'] = {}) =>
   settle(() => openSignup(shownScreen().key, props));
 
-/** The form, for somebody who has solved the captcha. */
+/** Opens the form, with the captcha already solved. */
 const openForm = (props?: Parameters<typeof open>[0]) => {
   store.dispatch(setRecaptchaKey('solved'));
   return open(props);
 };
 
-const say = (message: string) => act(async () => mockPage.onMessage?.(message));
-const tell = (captcha: string, answer?: string) => say(JSON.stringify({ captcha, answer }));
+const postMessage = (message: string) => act(async () => mockPage.onMessage?.(message));
+const reportCaptcha = (captcha: string, token?: string) => postMessage(JSON.stringify({ captcha, token }));
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const continueButton = () => screen.getByRole('button', { name: 'CONTINUE' });
 const pressContinue = () => settle(() => fireEvent.press(continueButton()));
@@ -49,8 +49,8 @@ const FORM = 'nuvra.auth.onboarding.onboardingSignup';
 const PASSWORD = 'nuvra.auth.onboarding.onboardingPassword';
 const form = () => store.getState().screens.auth.OnboardingSignup;
 
-/** A new account, as Apple's sign-in makes it. */
-async function newUser() {
+/** Creates an account by signing in with Apple, and returns its user. */
+async function signUpWithApple() {
   store.dispatch(
     appleLogin({
       authCode: 'robin',
@@ -67,35 +67,35 @@ async function newUser() {
   });
 }
 
-test('the form shows only to who has solved the captcha', async () => {
+test('the form only shows once the captcha is solved', async () => {
   await open();
   for (const failure of ['cancel', 'error', 'expired']) {
-    await tell('shown');
+    await reportCaptcha('shown');
     expect(screen.queryByRole('progressbar')).toBeNull();
-    await tell(failure);
+    await reportCaptcha(failure);
     expect(store.getState().auth.recaptchaError).toBe(failure);
     fireEvent.press(screen.getByRole('button', { name: 'TRY AGAIN' }));
   }
-  // What others post inside the page is no answer.
-  for (const message of ['', 'ready', '"answer"', 'null', '{"source":"other","answer":"x"}'])
-    await say(message);
-  await tell('answer');
+  // Messages from other scripts in the page must be ignored.
+  for (const message of ['', 'ready', '"solved"', 'null', '{"source":"other","token":"x"}'])
+    await postMessage(message);
+  await reportCaptcha('solved');
   expect(store.getState().auth.recaptchaKey).toBeUndefined();
   await press('Cancel');
   expect(shownScreen().name).toBe('nuvra.auth.screens.welcome');
 
   await open();
   const log = jest.mocked(console.info);
-  await tell('answer', 'the-answer');
+  await reportCaptcha('solved', 'the-token');
   expect(screen.getByText('Create Account')).toBeTruthy();
-  expect(store.getState().auth.recaptchaKey).toBe('the-answer');
-  expect(JSON.stringify(log.mock.calls)).not.toContain('the-answer');
+  expect(store.getState().auth.recaptchaKey).toBe('the-token');
+  expect(JSON.stringify(log.mock.calls)).not.toContain('the-token');
 });
 
-test('a captcha that never appears can be tried again', async () => {
+test('a captcha that doesn’t appear in time can be tried again', async () => {
   await open();
   jest.useFakeTimers();
-  await tell('error');
+  await reportCaptcha('error');
   fireEvent.press(screen.getByRole('button', { name: 'TRY AGAIN' }));
   await act(() => jest.advanceTimersByTimeAsync(19_000));
   expect(screen.getByRole('progressbar')).toBeTruthy();
@@ -109,7 +109,7 @@ test.each([
   ['mina@home', 'moonfan', 'Invalid email address.'],
   ['mina@home.test', '  ', 'Username cannot be blank.'],
   ['mina@home.test', 'mina', 'Username must be 5 - 16 characters.'],
-])('"%s" and "%s" are answered with "%s"', async (email, username, message) => {
+])('the email address "%s" with the username "%s" shows "%s"', async (email, username, message) => {
   await openForm();
   type('Email Address', email);
   type('Username', username);
@@ -119,8 +119,8 @@ test.each([
   expect(shownScreen().name).toBe(FORM);
 });
 
-test('a name that is long enough now puts away what was said about the short one', async () => {
-  const user = await newUser();
+test('the error about a short username disappears once the username is long enough', async () => {
+  const user = await signUpWithApple();
   await openForm({ isOauthSignup: true, user });
   type('Username', 'moon');
   await pressContinue();
@@ -130,7 +130,7 @@ test('a name that is long enough now puts away what was said about the short one
   expect(screen.queryByText(/must be 5 - 16/)).toBeNull();
 });
 
-test('by email, both names must be free before the password is asked for', async () => {
+test('signing up by email requires an email address and a username that are still available', async () => {
   await openForm({ homeId: 'home' });
   type('Email Address', 'mina+1@home.test');
   type('Username', 'collector');
@@ -147,8 +147,8 @@ test('by email, both names must be free before the password is asked for', async
   });
 });
 
-test('a provider’s new user chooses a name, which the session takes over, and then a password', async () => {
-  const user = await newUser();
+test('a user who signed up through a provider chooses a username, and then a password', async () => {
+  const user = await signUpWithApple();
   await openForm({ isOauthSignup: true, user });
   type('Username', 'moonfan');
   type('Referral User (Optional)', 'nobodyhere');
@@ -173,22 +173,22 @@ test('a provider’s new user chooses a name, which the session takes over, and 
   );
 });
 
-test('Twitch’s new user sees the linked account with its picture, and may keep its name', async () => {
-  const user = await newUser();
+test('a user who signed up through Twitch sees that account, and can keep its username', async () => {
+  const user = await signUpWithApple();
   await openForm({
     isOauthSignup: true,
     user: { ...user, twitch: { username: 'moonfan', avatar: '/moon.png' } },
   });
   expect(screen.getByText('Successfully Connected')).toBeTruthy();
-  const pictures = screen.UNSAFE_getAllByType(PlatformImage).map(({ props }) => props.source);
-  expect(pictures).toContainEqual({ uri: imageUrl('/moon.png') });
+  const images = screen.UNSAFE_getAllByType(PlatformImage).map(({ props }) => props.source);
+  expect(images).toContainEqual({ uri: imageUrl('/moon.png') });
   await pressContinue();
   await waitFor(() => expect(shownScreen().name).toBe(PASSWORD));
   expect(store.getState().auth.user?.username).toBe('moonfan');
 });
 
-test('a name that is typed without a connection can be typed again', async () => {
-  const user = await newUser();
+test('after a username couldn’t be checked, the next one is checked', async () => {
+  const user = await signUpWithApple();
   await connection.dev('fault', { path: 'auth/check-username/*', kind: 'drop', times: 1 });
   await openForm({ isOauthSignup: true, user });
   type('Username', 'moonfan');
@@ -198,8 +198,8 @@ test('a name that is typed without a connection can be typed again', async () =>
   await waitFor(() => expect(form().usernameAvailable).toBe(true));
 });
 
-test('a name that somebody takes after its check gives way to the next free one at once', async () => {
-  const user = await newUser();
+test('if the username is taken after its check, the user can choose another one right away', async () => {
+  const user = await signUpWithApple();
   await openForm({ isOauthSignup: true, user });
   type('Username', 'moonfan');
   await waitFor(() => expect(form().usernameAvailable).toBe(true));
@@ -207,7 +207,7 @@ test('a name that somebody takes after its check gives way to the next free one 
   await pressContinue();
   expect(await screen.findByText('This username is already taken.')).toBeTruthy();
   await waitFor(() => expect(form().usernameAvailable).toBe(false));
-  // Neither the button nor the keyboard's last key sends it again.
+  // Neither the button nor the keyboard's "go" key may send the same username again.
   expect(continueButton()).toBeDisabled();
   await settle(() => fireEvent(screen.getByLabelText('Referral User (Optional)'), 'submitEditing'));
   expect(connection.calls.filter((call) => call.startsWith('PATCH'))).toHaveLength(1);
@@ -216,12 +216,12 @@ test('a name that somebody takes after its check gives way to the next free one 
   expect(screen.queryByText('This username is already taken.')).toBeNull();
 });
 
-test('an answer about an earlier text says nothing of the present one', async () => {
-  const answer = holdNextAnswer('auth/check-username/collector');
+test('a late response about an earlier username is ignored', async () => {
+  const respond = holdNextAnswer('auth/check-username/collector');
   store.dispatch(checkUsername('collector'));
   store.dispatch(checkUsername('moonfan'));
   await waitFor(() => expect(form().usernameAvailable).toBe(true));
-  await settle(answer);
+  await settle(respond);
   await settle(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(form()).toMatchObject({ usernameAvailable: true, usernameChecking: false, error: undefined });
 });
@@ -229,21 +229,24 @@ test('an answer about an earlier text says nothing of the present one', async ()
 test.each([
   [1, 'nuvra.auth.onboarding.csgo.CsgoOpenPack'],
   [2, 'nuvra.auth.onboarding.streamers.StreamersOpenPack'],
-])('Apple’s new user comes into category %s through its tutorial, without a password', async (id, name) => {
-  const user = await newUser();
-  store.dispatch(SET_CATEGORY(id));
-  await openForm({ isAppleSignup: true, user });
-  await settle(() => fireEvent(screen.getByLabelText('Referral User (Optional)'), 'submitEditing'));
-  await waitFor(() =>
-    expect(shownScreen()).toMatchObject({
-      name,
-      props: { username: user.username, emailVerified: true },
-    }),
-  );
-});
+])(
+  'for category %s, a user who signed up through Apple sees its tutorial and needs no password',
+  async (id, name) => {
+    const user = await signUpWithApple();
+    store.dispatch(SET_CATEGORY(id));
+    await openForm({ isAppleSignup: true, user });
+    await settle(() => fireEvent(screen.getByLabelText('Referral User (Optional)'), 'submitEditing'));
+    await waitFor(() =>
+      expect(shownScreen()).toMatchObject({
+        name,
+        props: { username: user.username, emailVerified: true },
+      }),
+    );
+  },
+);
 
-test('whoever has no email address is asked for none, now and at the next start', async () => {
-  const { id, ...user } = await newUser();
+test('a user without an email address is never asked to confirm one', async () => {
+  const { id, ...user } = await signUpWithApple();
   Object.assign(connection.world.users.get(id), { email: undefined, verifiedEmail: false });
   await openForm({ isOauthSignup: true, user: { ...user, id, email: undefined } });
   await pressContinue();
@@ -260,7 +263,7 @@ test('whoever has no email address is asked for none, now and at the next start'
   expect(shownScreen().name).toBe('nuvra.home.screens.home');
 });
 
-test('typing checks the first text at once and the last one when the pause ends', () => {
+test('while the user types, the first text is checked immediately and the latest one after a pause', () => {
   jest.useFakeTimers();
   const run = jest.fn();
   const check = throttle(run, 1000);

@@ -9,10 +9,10 @@ import type { AppAction, Thunk } from '@/network/types';
 export interface SignupState extends ScreenSlice {
   emailChecking: boolean;
   usernameChecking: boolean;
-  /** What was said of the text that was last asked about. */
+  /** Whether the text that was checked last is available. */
   emailAvailable: boolean;
   usernameAvailable: boolean;
-  /** What was last said against each field. */
+  /** The last error about each field. Tells whether the form's current error is about that field. */
   refusals: { email?: string; username?: string };
 }
 
@@ -76,15 +76,15 @@ const CHECKS = {
 
 type Field = keyof typeof CHECKS;
 
-/** Shows what is wrong with a field, until a later text of it is free. */
-export const refuse =
+/** Shows an error about a field. It disappears once another text in that field is available. */
+export const showFieldError =
   (field: Field, reason: string): Thunk =>
   (dispatch) => {
     dispatch(setRefusal({ [field]: reason }));
     dispatch(setError(reason));
   };
 
-/** The latest check of each field: answers may overtake each other, and one about an earlier text says nothing. */
+/** The latest check of each field. Responses may arrive out of order, and those to earlier checks are ignored. */
 const latest: { [Name in Field]?: object } = {};
 
 const check =
@@ -92,9 +92,9 @@ const check =
   (dispatch, getState) => {
     const { setChecking, setAvailable } = CHECKS[field];
     const form = () => getState().screens.auth.OnboardingSignup;
-    const own = {};
-    latest[field] = own;
-    const isOutdated = () => latest[field] !== own;
+    const thisCheck = {};
+    latest[field] = thisCheck;
+    const isOutdated = () => latest[field] !== thisCheck;
     dispatch(
       signupSlice.request({
         url: `auth/check-${field}/${encodeURIComponent(text)}`,
@@ -102,16 +102,16 @@ const check =
         onLoadEnd: () => (isOutdated() ? undefined : setChecking(false)),
         onSuccess: () => {
           if (isOutdated()) return undefined;
-          // What was said against an earlier text holds no longer.
+          // Clear the form's error if it is about this field.
           if (form().error === form().refusals[field]) dispatch(setError());
           return setAvailable(true);
         },
         onError: ({ response }) => {
           if (isOutdated()) return undefined;
           dispatch(setAvailable(false));
-          return refuse(field, response);
+          return showFieldError(field, response);
         },
-        // As the form's own error it would keep the button from being pressed again.
+        // Show a toast: an error in the form would disable the button.
         onNoResponse: () => (isOutdated() ? undefined : notifyNoConnection()),
       }),
     );
@@ -122,12 +122,12 @@ export const checkUsername = (username: string) => check('username', username);
 
 interface UserInfo {
   username: string;
-  /** Username of whoever brought the new user, or empty. */
+  /** Username of the user who referred this one, or empty. */
   referral: string;
   onSuccess?: () => void;
 }
 
-/** Completes an account that a provider's sign-in has made. */
+/** Completes an account that was created by signing in with a provider. */
 export const updateUserInfo = ({ username, referral, onSuccess }: UserInfo): AppAction =>
   signupSlice.request<OwnUser>({
     method: 'PATCH',
@@ -141,7 +141,8 @@ export const updateUserInfo = ({ username, referral, onSuccess }: UserInfo): App
       ({ response }) =>
       (dispatch, getState) => {
         dispatch(setError(response));
-        // Somebody may have taken it since its check: then the next free name puts the error away.
+        // Another user may have taken the username since its check. Check it again, so that this error counts as one
+        // about the username, and disappears once the user has chosen another one.
         if (username !== getState().auth.user?.username) dispatch(checkUsername(username));
       },
     onNoResponse: notifyNoConnection,

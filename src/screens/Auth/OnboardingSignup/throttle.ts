@@ -1,6 +1,6 @@
 /**
- * Runs `run` at most once in each `pause` of milliseconds: with the first value at once, and when the pause
- * ends with the last one that came meanwhile.
+ * Returns a function that calls `run` at most once per `pause` milliseconds: immediately with the first value, and
+ * after the pause with the latest one.
  */
 export function throttle<Value>(run: (value: Value) => void, pause: number): (value: Value) => void {
   let isPausing = false;

@@ -4,11 +4,11 @@ import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
 import { pop } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { openOnboardingPassword, openTutorial } from '@/routes/auth';
-import { emailProblem, isBlank, isValidEmail, isValidUsername } from '../kit/rules';
-import { checkEmail, checkUsername, refuse, setError, updateUserInfo } from './slice';
+import { emailProblem, isBlank, isValidEmail, isValidUsername } from '../kit/validation';
+import { checkEmail, checkUsername, setError, showFieldError, updateUserInfo } from './slice';
 import { throttle } from './throttle';
 
-const CHECK_PAUSE = 1000;
+const CHECK_INTERVAL = 1000;
 
 const usernameProblem = (username: string) => {
   if (isBlank(username)) return 'Username cannot be blank.';
@@ -16,7 +16,7 @@ const usernameProblem = (username: string) => {
   return undefined;
 };
 
-/** What the sign-up form holds and does, for new users of every road. */
+/** State and actions of the sign-up form, for users who sign up by email or through a provider. */
 export function useSignup({
   componentId,
   isOauthSignup = false,
@@ -28,14 +28,14 @@ export function useSignup({
   const categoryId = useCategoryId();
   const slice = useAppSelector(({ screens }) => screens.auth.OnboardingSignup);
 
-  /** The account is there already and needs the rest only. */
+  /** The user signed up through a provider, so the account exists and only has to be completed. */
   const isSignedUp = isOauthSignup || isAppleSignup;
   const [email, setEmail] = useState(user?.email ?? '');
   const [username, setUsername] = useState(user?.twitch?.username || user?.username || '');
   const [referral, setReferral] = useState('');
   const [check] = useState(() => ({
-    email: throttle((text: string) => dispatch(checkEmail(text)), CHECK_PAUSE),
-    username: throttle((text: string) => dispatch(checkUsername(text)), CHECK_PAUSE),
+    email: throttle((text: string) => dispatch(checkEmail(text)), CHECK_INTERVAL),
+    username: throttle((text: string) => dispatch(checkUsername(text)), CHECK_INTERVAL),
   }));
 
   const changeEmail = (text: string) => {
@@ -48,7 +48,7 @@ export function useSignup({
     if (isValidUsername(text)) check.username(text);
   };
 
-  const completeByProvider = () => {
+  const completeOAuthSignup = () => {
     const onSuccess = () => {
       sendEvent('Onboarding Twitch Signup', '');
       openOnboardingPassword(componentId, { username, isOauthSignup });
@@ -56,7 +56,7 @@ export function useSignup({
     dispatch(updateUserInfo({ username, referral, onSuccess }));
   };
 
-  const completeByApple = () => {
+  const completeAppleSignup = () => {
     sendEvent('Onboarding Apple Signup', '');
     const onSuccess = () => {
       sendEvent('Onboarding Password', '');
@@ -65,21 +65,21 @@ export function useSignup({
     dispatch(updateUserInfo({ username, referral, onSuccess }));
   };
 
-  const goOnByEmail = () => {
+  const continueWithEmail = () => {
     if (!slice.emailAvailable || !slice.usernameAvailable) return;
     sendEvent('Onboarding Email Signup', '');
     openOnboardingPassword(componentId, { email, username, referral, homeId });
   };
 
   const handleSignup = () => {
-    // A provider's user can't change theirs, and may have none.
-    const wrongEmail = isSignedUp ? undefined : emailProblem(email);
-    const wrongUsername = usernameProblem(username);
-    if (wrongEmail) dispatch(refuse('email', wrongEmail));
-    else if (wrongUsername) dispatch(refuse('username', wrongUsername));
-    else if (isOauthSignup) completeByProvider();
-    else if (isAppleSignup) completeByApple();
-    else goOnByEmail();
+    // Users who signed up through a provider can't change their email address, and may have none.
+    const emailError = isSignedUp ? undefined : emailProblem(email);
+    const usernameError = usernameProblem(username);
+    if (emailError) dispatch(showFieldError('email', emailError));
+    else if (usernameError) dispatch(showFieldError('username', usernameError));
+    else if (isOauthSignup) completeOAuthSignup();
+    else if (isAppleSignup) completeAppleSignup();
+    else continueWithEmail();
   };
 
   return {

@@ -10,12 +10,12 @@ import { pop } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { openResetPassword } from '@/routes/auth';
 import { AuthPage } from '../kit/AuthPage';
-import { emailProblem } from '../kit/rules';
+import { emailProblem } from '../kit/validation';
 import { requestResetPasswordSlice, sendResetPassword } from './slice';
 
 const { setError } = requestResetPasswordSlice;
 
-/** The first step of a forgotten password: where to mail the code. */
+/** The first step of resetting a password: asks for the email address to send a code to. */
 export default function RequestResetPassword({
   componentId,
   loginComponentId,
@@ -25,15 +25,15 @@ export default function RequestResetPassword({
   const { loading, error } = useAppSelector((state) => state.screens.auth.RequestResetPassword);
   const [email, setEmail] = useState(typed);
 
-  const isOpen = useIsMounted();
-  const leadOn = () => {
-    if (isOpen()) openResetPassword(email, loginComponentId);
+  const isMounted = useIsMounted();
+  const openNextStep = () => {
+    if (isMounted()) openResetPassword(email, loginComponentId);
   };
 
   const request = () => {
     if (loading > 0) return;
     const problem = emailProblem(email);
-    dispatch(problem ? setError(problem) : sendResetPassword(email, leadOn));
+    dispatch(problem ? setError(problem) : sendResetPassword(email, openNextStep));
   };
 
   return (
@@ -51,7 +51,7 @@ export default function RequestResetPassword({
           value={email}
           onChangeText={setEmail}
           onSubmitEditing={request}
-          // The next step is for the address that stands here.
+          // Don't let the user change the address while the code is being sent: the next step uses the address too.
           disabled={loading > 0}
         />
       </Rise>

@@ -8,6 +8,6 @@ declare module '@/core/state' {
 
 export const requestResetPasswordSlice = createResetSlice('RequestResetPassword');
 
-/** Has a code mailed to the address. */
+/** Sends a code to the email address. */
 export const sendResetPassword = (email: string, onSuccess: () => void) =>
   requestResetPasswordSlice.send('auth/send-reset-password', { email }, { onSuccess });

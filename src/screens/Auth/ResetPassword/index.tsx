@@ -15,17 +15,17 @@ import type { TextInputHandle } from '@/theme/TextInput';
 import { t } from '@/translations/t';
 import { AuthPage } from '../kit/AuthPage';
 import { PasswordRule } from '../kit/PasswordRule';
-import { checkPassword, checkPasswordConfirm, isBlank, newPasswordProblem } from '../kit/rules';
-import { useTurnsTrue } from '../kit/useTurnsTrue';
+import { useOnTrue } from '../kit/useOnTrue';
+import { checkPassword, checkPasswordConfirm, isBlank, newPasswordProblem } from '../kit/validation';
 import { ResetDone } from './ResetDone';
 import { resetPassword, resetPasswordSlice } from './slice';
 
 const { setError, clearError, setSuccess } = resetPasswordSlice;
 
-/** How long the good news is shown. */
-const NEWS = 5000;
+/** How long the success message is shown, in milliseconds. */
+const SUCCESS_DURATION = 5000;
 
-/** The second step of a forgotten password: the mailed code and a new password. */
+/** The second step of resetting a password: asks for the emailed code and a new password. */
 export default function ResetPassword({
   componentId,
   loginComponentId,
@@ -40,13 +40,13 @@ export default function ResetPassword({
   const firstField = useRef<TextInputHandle>(null);
   const secondField = useRef<TextInputHandle>(null);
 
-  useTurnsTrue(success, () => {
+  useOnTrue(success, () => {
     setIsDone(true);
-    // Also for a user who closes this step before: the way on is the sign-in.
+    // Return to the sign-in screen even if the user has closed this one in the meantime.
     setTimeout(() => {
       void dismissModal(componentId);
       popTo(loginComponentId);
-    }, NEWS);
+    }, SUCCESS_DURATION);
   });
   useEffect(() => {
     dispatch(setSuccess(false));
@@ -62,7 +62,7 @@ export default function ResetPassword({
 
   return (
     <View style={styles.screen}>
-      <View style={[styles.screen, isDone && styles.past]}>
+      <View style={[styles.screen, isDone && styles.dimmed]}>
         <AuthPage
           entrance={riseIn(500)}
           onBack={() => void dismissModal(componentId)}
@@ -120,7 +120,7 @@ export default function ResetPassword({
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  // Its texts would shine through the good news.
-  past: { opacity: 0.2 },
+  // Dim the form, or its texts would show through the success message.
+  dimmed: { opacity: 0.2 },
   code: { marginVertical: space.s },
 });

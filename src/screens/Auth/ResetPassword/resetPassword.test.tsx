@@ -15,7 +15,7 @@ const RESET = 'nuvra.packs.screens.ResetPassword';
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const expectShown = (name: string) => waitFor(() => expect(shownScreen().name).toBe(name));
 
-/** The first step, above the sign-in. */
+/** Opens the first step, above the sign-in screen. */
 async function openRequest(email = '') {
   const { connection } = await openSignedOut(() => openLogin(shownScreen().key));
   await settle(() => openRequestResetPassword(shownScreen().key, email));
@@ -27,7 +27,7 @@ async function requestReset() {
   await press('REQUEST PASSWORD RESET');
 }
 
-/** The second step, filled in. */
+/** Opens the second step and fills in its form. */
 async function openReset(email: string) {
   const { calls, world, dev } = await openRequest(email);
   await requestReset();
@@ -42,7 +42,7 @@ async function openReset(email: string) {
   };
 }
 
-test('a wrong address is not sent', async () => {
+test('an invalid email address is not sent', async () => {
   const connection = await openRequest();
   await requestReset();
   expect(screen.getByText('Email cannot be blank.')).toBeTruthy();
@@ -52,7 +52,7 @@ test('a wrong address is not sent', async () => {
   expect(connection.requests).toHaveLength(0);
 });
 
-test('every mailed code opens the next step once', async () => {
+test('each emailed code opens the next step once', async () => {
   await openRequest(EMAIL);
   await requestReset();
   await expectShown(RESET);
@@ -67,24 +67,24 @@ test('every mailed code opens the next step once', async () => {
   await expectShown(RESET);
 });
 
-test('the next step is for the address that the code was mailed to', async () => {
+test('the next step is for the address that the code was sent to', async () => {
   await openRequest(EMAIL);
-  const answer = holdNextAnswer('auth/send-reset-password');
+  const respond = holdNextAnswer('auth/send-reset-password');
   await requestReset();
   type('Email', 'somebody@nuvra.test');
-  answer();
+  respond();
   await expectShown(RESET);
   expect(shownScreen().props).toMatchObject({ email: EMAIL });
 });
 
-test('a late answer about one address doesn’t lead on with the next', async () => {
+test('a late response about one address doesn’t open the next step for another', async () => {
   const { calls } = await openRequest(TWO_FACTOR.email);
-  const answer = holdNextAnswer('auth/send-reset-password');
+  const respond = holdNextAnswer('auth/send-reset-password');
   await requestReset();
   await press('Back');
   await expectShown(LOGIN);
   await settle(() => openRequestResetPassword(shownScreen().key, EMAIL));
-  await settle(answer);
+  await settle(respond);
   await screen.findByRole('button', { name: 'REQUEST PASSWORD RESET', disabled: false });
   expect(shownScreen().name).toBe(REQUEST);
   await requestReset();
@@ -92,7 +92,7 @@ test('a late answer about one address doesn’t lead on with the next', async ()
   expect(calls).toHaveLength(2);
 });
 
-test('the new password leads back to the sign-in, also after the step was closed', async () => {
+test('a successful reset returns to the sign-in screen, even if the user has closed the form', async () => {
   const hideKeyboard = jest.spyOn(Keyboard, 'dismiss');
   await openReset(EMAIL);
   await press('RESET PASSWORD');
@@ -104,21 +104,21 @@ test('the new password leads back to the sign-in, also after the step was closed
 }, 12_000);
 
 test.each([
-  ['loses its answer', 'lose', 'Password Reset Successful', true],
-  ['never arrives', 'drop', /^No connection/, false],
-  ['is refused', 'refuse', 'Something went wrong.', false],
-])('a new password that %s: what is told is what has happened', async (_, kind, told, isDone) => {
+  ['whose response is lost', 'lose', 'Password Reset Successful', true],
+  ['that never arrives', 'drop', /^No connection/, false],
+  ['that is refused', 'refuse', 'Something went wrong.', false],
+])('a reset %s shows whether the password has changed', async (_, kind, message, isDone) => {
   const { calls, isReset, fault } = await openReset(EMAIL);
   await fault('auth/reset-password', kind);
   await press('RESET PASSWORD');
-  await screen.findByText(told);
+  await screen.findByText(message);
   expect(isReset()).toBe(isDone);
-  // A refusal is no reason to try the password, which would count as a wrong one.
+  // After a refusal, the app must not try to sign in with the password: that would count as a wrong one.
   expect(calls.includes('POST auth/login?')).toBe(kind !== 'refuse');
 });
 
 test.each([EMAIL, TWO_FACTOR.email])(
-  'a code that a lost answer has used up is no failure: %s',
+  'after a lost response, trying again with the used code shows success: %s',
   async (email) => {
     const { isReset, fault } = await openReset(email);
     await fault('auth/reset-password', 'lose');
@@ -129,7 +129,7 @@ test.each([EMAIL, TWO_FACTOR.email])(
     skipCooldown();
     await press('RESET PASSWORD');
     await screen.findByText('Password Reset Successful');
-    // Nobody is signed in by that.
+    // Checking the new password must not sign in.
     expect(await storage.getItem('new:jwt:token')).toBeNull();
   },
 );

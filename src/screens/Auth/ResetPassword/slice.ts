@@ -17,8 +17,8 @@ interface NewPassword {
 }
 
 /**
- * Sets a new password with the mailed code; signs nobody in. The code works once: when it is refused, the password
- * may hold since a try whose answer was lost.
+ * Sets a new password with the emailed code, without signing in. The code works only once: if it is refused, an earlier
+ * try may have set the password, and only its response was lost.
  */
 export const resetPassword = (fields: NewPassword, onSuccess?: () => void) =>
   resetPasswordSlice.send('auth/reset-password', fields, {

@@ -18,10 +18,13 @@ import { LOGO_EXIT, SplashLogo } from './SplashLogo';
 import { useUpdate } from './useUpdate';
 
 const LOGO_ENTRANCE = 600;
-/** Mostly the next screen is there before anybody would ask where it stays. */
-const PATIENCE = 400;
+/** Time between the logo's exit and the loader, in milliseconds. Usually, the next screen opens sooner. */
+const LOADER_DELAY = 400;
 
-/** All that is seen of the splash screen. It looks for an update meanwhile. */
+/**
+ * The visible part of the splash screen. Also checks for an update. It shows before the store and the navigator exist,
+ * so this component and its imports must not use them.
+ */
 export function SplashCover() {
   const state = useValue(splashCover);
   return state && <Cover {...state} />;
@@ -30,21 +33,22 @@ export function SplashCover() {
 function Cover({ awaitsConnection = false, onLogoGone }: SplashState) {
   const { top, bottom } = useSafeAreaInsets();
   const { isUpToDate, text } = useUpdate();
-  const hasLogoEntered = useAfter(LOGO_ENTRANCE, true);
-  // Without a connection the logo stays, or comes back: an empty screen would look broken.
-  const logoLeaves = hasLogoEntered && isUpToDate && !awaitsConnection && onLogoGone !== undefined;
-  const hasLogoGone = useAfter(LOGO_EXIT, logoLeaves);
-  const isLate = useAfter(LOGO_EXIT + PATIENCE, logoLeaves);
+  const hasLogoEntered = useTrueAfter(LOGO_ENTRANCE, true);
+  // Without a connection, the logo stays or comes back: an empty screen would look broken.
+  const isLogoLeaving = hasLogoEntered && isUpToDate && !awaitsConnection && onLogoGone !== undefined;
+  const hasLogoGone = useTrueAfter(LOGO_EXIT, isLogoLeaving);
+  const isLate = useTrueAfter(LOGO_EXIT + LOADER_DELAY, isLogoLeaving);
 
   useEffect(() => hideLaunchScreen(), []);
-  useEffect(() => onLogoGone?.(logoLeaves && hasLogoGone), [onLogoGone, logoLeaves, hasLogoGone]);
+  useEffect(() => onLogoGone?.(isLogoLeaving && hasLogoGone), [onLogoGone, isLogoLeaving, hasLogoGone]);
 
   return (
-    // Whoever taps on and on doesn't mean the tab that comes beneath the finger. The app's root hears no touch here.
+    // The root view gets no touches here. Report them, or a user who keeps tapping would press a button of the next
+    // screen.
     <View onTouchStart={recordTouch} style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
       <Animated.View style={[styles.body, fadeIn(LOGO_ENTRANCE)]}>
-        <SplashLogo leaves={logoLeaves} />
-        <Animated.View style={[styles.footer, footerLeaves]}>
+        <SplashLogo isLeaving={isLogoLeaving} />
+        <Animated.View style={[styles.footer, footerExit]}>
           <Text style={styles.poweredBy}>Powered by</Text>
           <PlatformImage
             source={brivoLogo}
@@ -69,8 +73,8 @@ function Cover({ awaitsConnection = false, onLogoGone }: SplashState) {
   );
 }
 
-/** True once the condition has held for so many milliseconds, and as long as it holds. */
-function useAfter(milliseconds: number, condition: boolean): boolean {
+/** Returns true once the condition has been true for this many milliseconds, until it turns false. */
+function useTrueAfter(milliseconds: number, condition: boolean): boolean {
   const [hasPassed, setHasPassed] = useState(false);
   useEffect(() => {
     if (!condition) return;
@@ -83,7 +87,7 @@ function useAfter(milliseconds: number, condition: boolean): boolean {
   return hasPassed;
 }
 
-const footerLeaves = {
+const footerExit = {
   animationName: css.keyframes({ from: { opacity: 1 }, to: { opacity: 0 } }),
   animationDuration: 400,
   animationDelay: 1800,

@@ -13,41 +13,41 @@ import Animated, {
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
 
-/** From the start of the exit until the logo has gone. */
+/** Duration of the logo's exit animation, in milliseconds. */
 export const LOGO_EXIT = 800;
 
 const easing = Easing.inOut(Easing.ease);
 
 interface Props {
-  /** Flies into the camera and is gone. */
-  leaves: boolean;
+  /** Plays the exit animation: the logo flies toward the user and disappears. */
+  isLeaving: boolean;
 }
 
-export function SplashLogo({ leaves }: Props) {
+export function SplashLogo({ isLeaving }: Props) {
   const { width } = useWindowDimensions();
   const scale = useSharedValue(1);
-  const beside = useSharedValue(1);
-  const whole = useSharedValue(1);
+  const partnerOpacity = useSharedValue(1);
+  const opacity = useSharedValue(1);
 
   useEffect(() => {
-    if (!leaves) {
-      for (const value of [scale, beside, whole]) value.value = 1;
+    if (!isLeaving) {
+      for (const value of [scale, partnerOpacity, opacity]) value.value = 1;
       return;
     }
     scale.value = withDelay(
       200,
       withSequence(withTiming(0.5, { duration: 140, easing }), withTiming(80, { duration: 175, easing })),
     );
-    beside.value = withDelay(200, withTiming(0, { duration: 350, easing }));
-    whole.value = withDelay(500, withTiming(0, { duration: LOGO_EXIT - 500, easing }));
-  }, [leaves, scale, beside, whole]);
+    partnerOpacity.value = withDelay(200, withTiming(0, { duration: 350, easing }));
+    opacity.value = withDelay(500, withTiming(0, { duration: LOGO_EXIT - 500, easing }));
+  }, [isLeaving, scale, partnerOpacity, opacity]);
 
-  const wholeStyle = useAnimatedStyle(() => ({ opacity: whole.value }));
-  const besideStyle = useAnimatedStyle(() => ({ opacity: beside.value }));
+  const containerStyle = useAnimatedStyle(() => ({ opacity: opacity.value }));
+  const partnerStyle = useAnimatedStyle(() => ({ opacity: partnerOpacity.value }));
   const logoStyle = useAnimatedStyle(() => ({ transform: [{ scale: scale.value }] }));
 
   return (
-    <Animated.View style={[styles.logos, { width }, wholeStyle]}>
+    <Animated.View style={[styles.logos, { width }, containerStyle]}>
       <Animated.View style={logoStyle}>
         <PlatformImage
           source={nuvraLogo}
@@ -56,7 +56,7 @@ export function SplashLogo({ leaves }: Props) {
           accessibilityLabel="Nuvra"
         />
       </Animated.View>
-      <Animated.View style={[styles.partner, besideStyle]}>
+      <Animated.View style={[styles.partner, partnerStyle]}>
         <View style={styles.divider} />
         <PlatformImage source={zuqLogo} contentFit="contain" style={styles.zuq} accessibilityLabel="Zuq" />
       </Animated.View>

@@ -18,14 +18,14 @@ jest.mock('expo-splash-screen', () => ({
 }));
 
 let send: Dispatch;
-// The tests themselves say what becomes of the session.
+// The tests dispatch the restored session themselves.
 const mockResumeApp = jest.fn((dispatch: Dispatch) => {
   send = dispatch;
 });
 jest.mock('@/core/session/resumeApp', () => ({ resumeApp: () => mockResumeApp }));
 
-/** The logo comes in, then leaves. */
-const LOGO = 600 + 800;
+/** How long the logo is shown, from its entrance to the end of its exit, in milliseconds. */
+const LOGO_DURATION = 600 + 800;
 const IN_AN_HOUR = new Date(Date.now() + 3_600_000).toUTCString();
 const PAST = 'Fri, 01 Jan 2021 00:00:00 GMT';
 
@@ -39,8 +39,8 @@ const SPLASH = 'nuvra.splashScreen';
 const expectShown = (name: string) => expect(shownScreen().name).toBe(name);
 const isLogoSeen = () => screen.queryByLabelText('Nuvra') !== null;
 
-/** In steps: what a timer changes may start the next one. */
-async function pass(milliseconds: number) {
+/** Advances the clock in small steps, because what one timer changes may start the next one. */
+async function advance(milliseconds: number) {
   for (let left = milliseconds; left > 0; left -= 100)
     await act(() => jest.advanceTimersByTimeAsync(Math.min(left, 100)));
 }
@@ -55,60 +55,60 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-/** Starts the app, with little behind the logo. */
+/** Starts the app. The screens behind the logo stay empty. */
 async function open() {
   const root = render(<Root />);
   expect(isLogoSeen()).toBe(true);
-  // The phone's own launch screen would cover the app for good.
+  // If the phone's own launch screen isn't hidden, it covers the app forever.
   expect(mockHide).toHaveBeenCalled();
   expect(mockResumeApp).not.toHaveBeenCalled();
-  await pass(1);
+  await advance(1);
   leaveEmpty(WELCOME, HOME);
   return root;
 }
 
-test('without a session it leads to the welcome screen, once the logo has gone', async () => {
+test('without a session, the welcome screen opens once the logo has gone', async () => {
   await open();
   await dispatch(resume({}));
-  await pass(LOGO - 100);
+  await advance(LOGO_DURATION - 100);
   expectShown(SPLASH);
-  await pass(200);
+  await advance(200);
   expectShown(WELCOME);
   expect(isLogoSeen()).toBe(false);
 
-  // And again after a sign-in.
+  // The logo shows again after signing in.
   await act(async () => startApp(user, { splashScreen: true }));
   expect(isLogoSeen()).toBe(true);
   await dispatch(session());
-  await pass(LOGO + 1);
+  await advance(LOGO_DURATION + 1);
   expectShown(HOME);
   expect(isLogoSeen()).toBe(false);
 });
 
-test('begins with the logo again when the phone opens the app anew', async () => {
+test('the logo shows again when the app is reopened', async () => {
   const { unmount } = await open();
   await dispatch(resume({}));
-  await pass(LOGO);
+  await advance(LOGO_DURATION);
   expectShown(WELCOME);
   unmount();
   mockResumeApp.mockClear();
   await open();
   await dispatch(session());
-  await pass(LOGO);
+  await advance(LOGO_DURATION);
   expectShown(HOME);
 });
 
-test('a session that the service refuses ends beneath the same logo', async () => {
+test('if the service refuses the session, the app restarts without restarting the logo’s animation', async () => {
   await open();
-  await pass(500);
+  await advance(500);
   await dispatch(endSession());
   expect(mockResumeApp).toHaveBeenCalledTimes(2);
   await dispatch(resume({}));
-  await pass(LOGO - 500);
+  await advance(LOGO_DURATION - 500);
   expectShown(WELCOME);
 });
 
-test('taps on the logo belong to the burst that led there', async () => {
+test('taps on the logo count as repeated taps', async () => {
   const tap = (timestamp: number) => ({ nativeEvent: { pageX: 60, pageY: 800, timestamp } });
   await open();
   acceptPress(tap(10_000));
@@ -117,52 +117,52 @@ test('taps on the logo belong to the burst that led there', async () => {
   expect(acceptPress(tap(13_000))).toBe(false);
 });
 
-test('waits for the session and the Home tab, but not for ever', async () => {
+test('waits for the session, and up to ten seconds for the Home tab', async () => {
   await open();
-  await pass(5000);
+  await advance(5000);
   await dispatch(homeSlice.incrementLoading());
   await dispatch(session());
   expect(screen.getByRole('progressbar')).toBeTruthy();
-  await pass(9900);
+  await advance(9900);
   expectShown(SPLASH);
-  await pass(200);
+  await advance(200);
   expectShown(HOME);
 });
 
-test('leaves as soon as the Home tab is loaded', async () => {
+test('the Home tab opens as soon as it has loaded', async () => {
   await open();
   await dispatch(homeSlice.incrementLoading());
   await dispatch(session());
-  await pass(2000);
+  await advance(2000);
   expectShown(SPLASH);
   await dispatch(homeSlice.decrementLoading());
-  await pass(1);
+  await advance(1);
   expectShown(HOME);
 });
 
-test('a token that ran out while it waited is renewed first', async () => {
+test('a token that expired during the splash screen is renewed first', async () => {
   await open();
   await dispatch(session(PAST));
-  await pass(LOGO);
+  await advance(LOGO_DURATION);
   expectShown(SPLASH);
   expect(mockResumeApp).toHaveBeenCalledTimes(2);
   await dispatch(session());
   expectShown(HOME);
 });
 
-test('says that there is no connection, and goes on when there is', async () => {
+test('says that there is no connection, and continues once there is one', async () => {
   await open();
-  await pass(300);
+  await advance(300);
   await dispatch(AWAIT_CONNECTION());
-  await pass(30_000);
+  await advance(30_000);
   expect(screen.getByText(/No connection/)).toBeTruthy();
   expectShown(SPLASH);
   await dispatch(session());
-  await pass(LOGO);
+  await advance(LOGO_DURATION);
   expectShown(HOME);
 });
 
-test('tells how far an update has come, and holds the start until it is there', async () => {
+test('shows the progress of an update, and waits for it', async () => {
   let report: Parameters<typeof updates.sync>[0];
   jest.spyOn(updates, 'metadata').mockResolvedValue({ label: 'v7' });
   jest.spyOn(updates, 'sync').mockImplementation((reports) => {
@@ -171,16 +171,16 @@ test('tells how far an update has come, and holds the start until it is there', 
   });
   await open();
   await dispatch(resume({}));
-  await pass(1);
+  await advance(1);
   expect(screen.getByText(`Build ${APP_VERSION} (v7)`)).toBeTruthy();
   await act(async () => {
     report?.onStatus?.('downloading');
     report?.onProgress?.({ receivedBytes: 512, totalBytes: 2048 });
   });
   expect(screen.getByText('Downloading Update: 25%')).toBeTruthy();
-  await pass(20_000);
+  await advance(20_000);
   expectShown(SPLASH);
   await act(async () => report?.onStatus?.('unknown-error'));
-  await pass(LOGO);
+  await advance(LOGO_DURATION);
   expectShown(WELCOME);
 });

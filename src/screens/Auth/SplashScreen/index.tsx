@@ -5,7 +5,10 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { ShownScreenProps } from '@/navigation/types';
 import { useLeaveSplash } from './useLeaveSplash';
 
-/** The first screen of every start and sign-in: restores the session. The logo is on the cover that lies over it. */
+/**
+ * The first screen after every start and sign-in. Restores the session. Renders nothing: `SplashCover`, above it, shows
+ * the logo.
+ */
 export default function SplashScreen({ componentId }: ShownScreenProps<'nuvra.splashScreen'>) {
   const dispatch = useAppDispatch();
   const awaitsConnection = useAppSelector(({ auth }) => auth.awaitsConnection);

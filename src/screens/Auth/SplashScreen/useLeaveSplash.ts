@@ -5,18 +5,21 @@ import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
 import { isPast } from '@/network/tokenExpiry';
 import { useHasTexts } from '@/translations/useHasTexts';
 
-/** The Home tab's first answers are worth a wait, but not the whole start. */
-const HOME_LIMIT = 10_000;
+/** How long to wait for the Home tab's data, in milliseconds. After that, the app opens without it. */
+const HOME_TIMEOUT = 10_000;
 
-/** Leads on, once, as soon as the session is back, its token is good and the Home tab has its first data. */
+/**
+ * Opens the app or the welcome screen, once: when `isReady`, the session has been restored, its token is valid, and the
+ * Home tab has loaded.
+ */
 export function useLeaveSplash({ componentId, isReady }: { componentId: string; isReady: boolean }): void {
   const dispatch = useAppDispatch();
   const { user, jwt, tokenExpires, resumed } = useAppSelector(({ auth }) => auth);
   const categoryId = useCategoryId();
-  // What is drawn without its texts would keep some of them in English.
+  // Wait for the translations, or screens that are rendered in advance would keep some English texts.
   const hasTexts = useHasTexts();
   const isHomeLoaded = useAppSelector(({ screens }) => screens.home.Home.loading === 0) && hasTexts;
-  const [hasWaited, setHasWaited] = useState(false);
+  const [hasTimedOut, setHasTimedOut] = useState(false);
   const hasLeft = useRef(false);
 
   useEffect(() => {
@@ -29,12 +32,12 @@ export function useLeaveSplash({ componentId, isReady }: { componentId: string; 
 
   useEffect(() => {
     if (!resumed) return;
-    const limit = setTimeout(() => setHasWaited(true), HOME_LIMIT);
+    const limit = setTimeout(() => setHasTimedOut(true), HOME_TIMEOUT);
     return () => clearTimeout(limit);
   }, [resumed]);
 
   useEffect(() => {
-    if (hasLeft.current || !isReady || !resumed || !(isHomeLoaded || hasWaited)) return;
+    if (hasLeft.current || !isReady || !resumed || !(isHomeLoaded || hasTimedOut)) return;
     if (isPast(tokenExpires)) {
       dispatch(resumeApp());
       return;
@@ -42,5 +45,16 @@ export function useLeaveSplash({ componentId, isReady }: { componentId: string; 
     hasLeft.current = true;
     if (jwt && user) startApp(user, { componentId, categoryId, splashScreen: false });
     else showWelcome();
-  }, [isReady, resumed, isHomeLoaded, hasWaited, tokenExpires, jwt, user, categoryId, componentId, dispatch]);
+  }, [
+    isReady,
+    resumed,
+    isHomeLoaded,
+    hasTimedOut,
+    tokenExpires,
+    jwt,
+    user,
+    categoryId,
+    componentId,
+    dispatch,
+  ]);
 }

@@ -10,7 +10,7 @@ const STATUS_OF: Record<ServiceStatus, Status> = {
   downloading: 'downloading',
   installing: 'installing',
   'up-to-date': 'up-to-date',
-  // An update that fails holds nobody up: the app goes on as it is.
+  // After a failed update, the app continues with its current code.
   'unknown-error': 'up-to-date',
 };
 
@@ -19,7 +19,7 @@ async function readBuild(): Promise<string> {
   return running ? `${running.appVersion ?? APP_VERSION} (${running.label ?? 'PRIME'})` : APP_VERSION;
 }
 
-/** Looks for a newer build of the app's code, which restarts the app once it is there. */
+/** Installs an over-the-air update if there is one, which restarts the app. */
 export function useUpdate() {
   const [status, setStatus] = useState<Status>('boot');
   const [percentage, setPercentage] = useState(0);
@@ -28,7 +28,7 @@ export function useUpdate() {
   useEffect(() => {
     readBuild()
       .then(setBuild)
-      .catch((error) => logError('No metadata of the update', error));
+      .catch((error) => logError('Couldn’t read which update is running', error));
     setStatus('checking');
     updates
       .sync({

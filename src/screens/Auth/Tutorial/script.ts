@@ -2,34 +2,34 @@ import type { ImageRequireSource } from 'react-native';
 import type { VideoView } from '@/platform/VideoView';
 import type { OnboardingCard, TutorialFlow } from '@/routes/auth';
 
-/** Without a key it is English in every language. */
+/** An English text, and the key of its translations. Without a key, the text is English in every language. */
 export interface TutorialText {
   key?: string;
   text: string;
 }
 
-/** A question with one answer. */
+/** A question that can only be confirmed. */
 export interface TutorialQuestion {
   title: TutorialText;
   message: TutorialText;
-  answer: TutorialText;
+  button: TutorialText;
 }
 
-/** What one tutorial shows and says. Its steps are the same for all. */
+/** The images and texts of one tutorial. The steps are the same for all tutorials. */
 export interface TutorialScript {
   flow: TutorialFlow;
   pack: ImageRequireSource;
-  film: Parameters<typeof VideoView>[0]['source'];
-  canSkipFilm: boolean;
+  video: Parameters<typeof VideoView>[0]['source'];
+  canSkipVideo: boolean;
   reward: ImageRequireSource;
-  /** The card that comes twice leaves again in the trade. */
+  /** Contents of the two packs. One card comes twice, so the user can trade away the spare copy. */
   firstPack: OnboardingCard[];
   secondPack: OnboardingCard[];
   spareCard: ImageRequireSource;
   tradedCard: ImageRequireSource;
-  /** Six; the second is free. */
+  /** Six cards. The second one is free. */
   market: ImageRequireSource[];
-  /** Parts of the collection that are there, as the screens say. */
+  /** How much of the collection is complete, from 0 to 1. */
   progress: { afterFirstPack: number; beforeMarket: number };
   texts: Record<
     | 'welcome'

@@ -9,33 +9,33 @@ import { goBack, openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import { SwipeHint } from './parts/SwipeHint';
 
-type Film = Parameters<typeof VideoView>[0];
+type VideoProps = Parameters<typeof VideoView>[0];
 
-let mockFilm: Film | undefined;
+let mockVideo: VideoProps | undefined;
 jest.mock('@/platform/VideoView', () => ({
-  VideoView: (film: Film) => {
-    mockFilm = film;
+  VideoView: (video: VideoProps) => {
+    mockVideo = video;
     return null;
   },
 }));
 
 const SUCCESS = 'nuvra.auth.onboarding.success';
 
-test('however often the film of a pack ends, its cards come once, and "back" leaves neither', async () => {
+test('the cards show once, even if the video ends twice, and "back" closes neither the video nor the cards', async () => {
   await openApp(() => openTutorial(shownScreen().key, 2, { username: 'robin' }));
   await screen.findByText('Welcome, robin');
   await press('OPEN PACK');
-  await waitFor(() => expect(mockFilm).toBeDefined());
+  await waitFor(() => expect(mockVideo).toBeDefined());
   expect(screen.queryByText('SKIP ANIMATION')).toBeNull();
   await goBack();
-  const film = mockFilm;
+  const video = mockVideo;
   await settle(() => {
-    film?.onError?.(new Error('Broken'));
-    film?.onEnd?.();
+    video?.onError?.(new Error('Broken'));
+    video?.onEnd?.();
   });
   expect(await screen.findAllByText('Swipe to view cards')).toHaveLength(1);
   await goBack();
-  // Whoever is told to swipe does so.
+  // The hint says to swipe, so a swipe closes it too.
   await settle(() =>
     fireGestureHandler(getByGestureTestId('hint'), [
       { state: State.BEGAN },
@@ -47,26 +47,26 @@ test('however often the film of a pack ends, its cards come once, and "back" lea
   expect(screen.getByText('MossyKnight')).toBeVisible();
 });
 
-test('whoever tapped on through the film still reads how the cards are looked at', () => {
-  const seen = jest.fn();
+test('repeated taps from before the hint don’t close it', () => {
+  const close = jest.fn();
   const tap = (timestamp: number) => ({ nativeEvent: { pageX: 195, pageY: 560, timestamp } });
   acceptPress(tap(10_000));
-  render(<SwipeHint text={{ key: 'swipe', text: 'Swipe' }} onSeen={seen} />, {
+  render(<SwipeHint text={{ key: 'swipe', text: 'Swipe' }} onClose={close} />, {
     wrapper: GestureHandlerRootView,
   });
   for (const at of [10_700, 11_400]) fireEvent.press(screen.getByRole('button'), tap(at));
-  expect(seen).not.toHaveBeenCalled();
+  expect(close).not.toHaveBeenCalled();
   fireEvent.press(screen.getByRole('button'), tap(13_000));
-  expect(seen).toHaveBeenCalledTimes(1);
+  expect(close).toHaveBeenCalledTimes(1);
 });
 
-test('a film that stops half-way leads to the cards all the same', async () => {
-  mockFilm = undefined;
+test('the cards show even if the video gets stuck', async () => {
+  mockVideo = undefined;
   await openApp(() => openTutorial(shownScreen().key, 2, { username: 'robin' }));
   await press('OPEN PACK');
-  await waitFor(() => expect(mockFilm).toBeDefined());
+  await waitFor(() => expect(mockVideo).toBeDefined());
   jest.useFakeTimers();
-  act(() => mockFilm?.onReady?.());
+  act(() => mockVideo?.onReady?.());
   act(() => jest.advanceTimersByTime(3000));
   expect(screen.queryByText('Swipe to view cards')).toBeNull();
   act(() => jest.advanceTimersByTime(3000));
@@ -74,12 +74,12 @@ test('a film that stops half-way leads to the cards all the same', async () => {
   expect(await screen.findByText('Swipe to view cards')).toBeTruthy();
 });
 
-test('the end leads into the app, or to the email’s confirmation, also after a return from there', async () => {
+test('the last step opens the email confirmation, even a second time, or the app if the email is confirmed', async () => {
   const { store, user } = await openApp(() => openTutorialSuccess(shownScreen().key));
   const setVerified = (verifiedEmail: boolean) =>
     settle(() => store.dispatch(setAuthUser({ user: { ...user, verifiedEmail } })));
   await setVerified(false);
-  // What has been earned comes first.
+  // The button appears after the rewards.
   await act(() => new Promise((resolve) => setTimeout(resolve, 1600)));
   for (const _ of ['first', 'again']) {
     await press('NEXT');

@@ -1,7 +1,7 @@
 import { sendEvent } from '@/core/analytics/sendEvent';
 import { useAppSelector } from '@/core/store';
 
-/** Logs how far the user has come. */
+/** Returns a function that logs which step the user has reached. */
 export function useLogStep() {
   const userId = useAppSelector(({ auth }) => String(auth.user?.id ?? ''));
   return (name: string) => sendEvent(`Onboarding ${name}`, userId);

@@ -8,7 +8,7 @@ const scripts = {
   tierOne: () => import('./scripts/tierOne'),
 };
 
-/** A step of a tutorial as a screen: loads its code with what this tutorial shows and says. */
+/** Turns a step into a screen of one tutorial: loads the step's code together with the tutorial's script. */
 export const withScript =
   <Props extends object>(
     flow: TutorialFlow,

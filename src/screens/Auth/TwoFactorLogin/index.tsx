@@ -15,10 +15,10 @@ import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
-import { authTexts } from '../kit/authTexts';
+import { authTextStyles } from '../kit/authTextStyles';
 import { request2FALogin, requestBackupCodeLogin, twoFactorLoginSlice } from './slice';
 
-/** The second step of a sign-in: a code of the authenticator app, or the backup code. */
+/** The second step of signing in: asks for a code from the authenticator app, or for the backup code. */
 export default function TwoFactorLogin({ email, password }: ShownScreenProps<'nuvra.auth.TwoFactorLogin'>) {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
@@ -140,8 +140,8 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.lightPurple },
   form: { gap: space.m, paddingTop: space.xl, paddingHorizontal: space.page },
   heading: { ...texts.heading, textAlign: 'center' },
-  explanation: { ...authTexts.note, alignSelf: 'center', maxWidth: 300 },
-  highlight: { ...authTexts.note, color: colors.white },
+  explanation: { ...authTextStyles.note, alignSelf: 'center', maxWidth: 300 },
+  highlight: { ...authTextStyles.note, color: colors.white },
   input: { marginVertical: space.m },
   switch: { minHeight: 40, borderColor: colors.inactive },
 });

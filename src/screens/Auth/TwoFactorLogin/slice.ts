@@ -8,7 +8,7 @@ import { finishSignIn } from '../finishSignIn';
 
 export interface TwoFactorLoginState extends ScreenSlice {
   validationMessage: string | null;
-  /** An answer to the backup code was lost: it may have turned the second factor off. */
+  /** The response to a backup code was lost, so that code may have turned off the second factor. */
   isUnclear: boolean;
 }
 
@@ -52,13 +52,13 @@ export const request2FALogin = ({ email, password, code }: Credentials & { code:
   signIn('auth/2fa/login', { email, password, code });
 
 /**
- * Also turns the second factor off. A code that is refused may have done so before, when only the answer was
- * lost: then the password alone signs in.
+ * Signs in with the backup code, which also turns off the second factor. The code works only once. If it is refused
+ * after a lost response, it may have worked the first time, so the password alone may be enough now.
  */
 export const requestBackupCodeLogin =
   ({ email, password, backupCode }: Credentials & { backupCode: string }): Thunk =>
   (dispatch, getState) => {
-    const unclear = (reason: string) => {
+    const failUnclear = (reason: string) => {
       dispatch(actions.SET_UNCLEAR());
       return setError(reason);
     };
@@ -68,11 +68,11 @@ export const requestBackupCodeLogin =
         { email, password, backupCode },
         {
           onError: ({ response, status }) => {
-            if (status >= 500) return unclear(response);
+            if (status >= 500) return failUnclear(response);
             if (!getState().screens.auth.TwoFactorLogin.isUnclear) return setError(response);
             return signIn('auth/login', { email, password }, { onError: () => setError(response) });
           },
-          onNoResponse: () => unclear(noResponseText()),
+          onNoResponse: () => failUnclear(noResponseText()),
         },
       ),
     );

@@ -8,13 +8,13 @@ import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
-const BEGIN = 500;
+const START_DELAY = 500;
 
-/** Shown while an update is taken up, which begins shortly after. */
+/** Shown while an update is installed. Starts the installation shortly after the screen has opened. */
 export default function UpdatingScreen({ updateAction }: ShownScreenProps<'nuvra.auth.screens.update'>) {
   const begin = useEffectEvent(() => updateAction?.());
   useEffect(() => {
-    const timer = setTimeout(() => begin(), BEGIN);
+    const timer = setTimeout(() => begin(), START_DELAY);
     return () => clearTimeout(timer);
   }, []);
 

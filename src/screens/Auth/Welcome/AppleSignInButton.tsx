@@ -10,7 +10,7 @@ import { appleLogin } from './slice';
 import { withCategory } from './withCategory';
 
 interface Props {
-  /** The screen whose stack a new user's registration goes on in. */
+  /** The screen from which new users continue to the sign-up form. */
   componentId: string;
   style?: StyleProp<ViewStyle>;
 }
@@ -19,7 +19,7 @@ export function AppleSignInButton({ componentId, style }: Props) {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector((state) => state.screens.auth.Welcome.appleLoading);
 
-  const goOn = ({ user, isNew }: LoginResponse) => {
+  const continueSignIn = ({ user, isNew }: LoginResponse) => {
     if (isNew) dispatch(withCategory(componentId, (id) => openSignup(id, { isAppleSignup: true, user })));
     else enterApp({ user });
   };
@@ -27,9 +27,9 @@ export function AppleSignInButton({ componentId, style }: Props) {
   const signIn = async () => {
     try {
       const { authorizationCode, ...person } = await signInWithApple();
-      dispatch(appleLogin({ ...person, authCode: authorizationCode, onSuccess: goOn }));
+      dispatch(appleLogin({ ...person, authCode: authorizationCode, onSuccess: continueSignIn }));
     } catch (error) {
-      // Mostly the user's own wish, and Apple's dialog has said the rest.
+      // Usually, the user has canceled. Apple's dialog shows other errors itself.
       logInfo('Not signed in with Apple', error);
     }
   };
@@ -37,5 +37,5 @@ export function AppleSignInButton({ componentId, style }: Props) {
   return <AppleButton onPress={signIn} style={[style, isLoading && styles.busy]} />;
 }
 
-// Apple draws the button, so it has no spinner.
+// iOS renders the button itself, so it can't show a spinner.
 const styles = StyleSheet.create({ busy: { opacity: 0.5 } });

@@ -12,13 +12,13 @@ import { openSignedOut, press, settle, shownScreen } from '@/testing/openApp';
 
 jest.mock('expo-apple-authentication', () => ({
   ...jest.requireActual('expo-apple-authentication'),
-  // Apple draws it.
+  // iOS renders this button itself.
   AppleAuthenticationButton: () => null,
   signInAsync: jest.fn(),
   getCredentialStateAsync: jest.fn(),
 }));
 
-test('a signed-out user is told at once what went wrong, not after the next sign-in', async () => {
+test('a signed-out user sees errors right away, not after the next sign-in', async () => {
   const { store } = await openSignedOut();
   expect(await screen.findByTestId('welcomeScreen')).toBeTruthy();
   expect(screen.queryByRole('alert')).toBeNull();
@@ -28,7 +28,7 @@ test('a signed-out user is told at once what went wrong, not after the next sign
   expect(await screen.findByRole('alert', { name: /Failed to log in with Zuq ID/ })).toBeTruthy();
 });
 
-test('where the settings offer no choice of a category, Zuq’s page comes at once', async () => {
+test('Zuq’s page opens right away if the settings don’t let users choose a category', async () => {
   await openSignedOut();
   const { fetch } = transport;
   setTransport(async (input, init) =>
@@ -41,11 +41,11 @@ test('where the settings offer no choice of a category, Zuq’s page comes at on
   await waitFor(() => expect(shownScreen().name).toBe('nuvra.screens.Auth.ZuqWebView'));
 });
 
-test('Apple’s dialog can be closed and opened again; a new user chooses a category and completes the account', async () => {
+test('Apple’s dialog can be canceled and opened again; a new user then chooses a category and completes the account', async () => {
   const { connection } = await openSignedOut();
   const pressApple = () => settle(() => fireEvent.press(screen.UNSAFE_getByType(AppleButton)));
   const { REVOKED, AUTHORIZED } = AppleAuthenticationCredentialState;
-  const asked = () => connection.calls.filter((call) => call.includes('apple'));
+  const appleCalls = () => connection.calls.filter((call) => call.includes('apple'));
   const credential = {
     authorizationCode: 'a1',
     fullName: { givenName: 'Robin' },
@@ -57,7 +57,7 @@ test('Apple’s dialog can be closed and opened again; a new user chooses a cate
   jest.mocked(signInAsync).mockResolvedValue(credential as never);
   jest.mocked(getCredentialStateAsync).mockResolvedValueOnce(REVOKED).mockResolvedValue(AUTHORIZED);
   await pressApple();
-  expect(asked()).toEqual([]);
+  expect(appleCalls()).toEqual([]);
 
   await pressApple();
   await press('Streamers');
@@ -67,5 +67,5 @@ test('Apple’s dialog can be closed and opened again; a new user chooses a cate
       props: { isAppleSignup: true, user: { username: 'Robin' } },
     }),
   );
-  expect(asked()).toHaveLength(1);
+  expect(appleCalls()).toHaveLength(1);
 });

@@ -17,24 +17,27 @@ import { space } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { AuthBackground } from '../kit/AuthBackground';
-import { authTexts } from '../kit/authTexts';
+import { authTextStyles } from '../kit/authTextStyles';
 import { LogoDivider } from '../kit/LogoDivider';
 import { AppleSignInButton } from './AppleSignInButton';
 import { fetchSettings, getOAuthUrl } from './slice';
 import { withCategory } from './withCategory';
 
-/** By the settings' word on choosing a category; settings without one hide the cards. */
+/**
+ * Opacity of the cards in the background. Depends on whether the settings let users choose a category. Without that
+ * setting, the cards are hidden.
+ */
 const backgroundOpacity = (canChooseCategory: boolean | undefined) =>
   canChooseCategory === undefined ? 0 : canChooseCategory === true ? 0.75 : 0.25;
 
-/** What a signed-out user sees first. */
+/** The first screen for signed-out users. */
 export default function Welcome({ componentId }: ShownScreenProps<'nuvra.auth.screens.welcome'>) {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const zuqLoading = useAppSelector((state) => state.screens.auth.Welcome.zuqLoading);
   const canChooseCategory = useAppSelector((state) => state.app.settings.switchStreamerCategory);
-  const afterApple = hasAppleSignIn ? 100 : 0;
+  const appleDelay = hasAppleSignIn ? 100 : 0;
 
   useEffect(() => {
     dispatch(fetchSettings());
@@ -66,7 +69,7 @@ export default function Welcome({ componentId }: ShownScreenProps<'nuvra.auth.sc
             translationKey="label_createYourAccount"
             role="heading"
             multiline
-            style={authTexts.title}
+            style={authTextStyles.title}
           >
             CREATE YOUR ACCOUNT
           </TranslatedText>
@@ -86,10 +89,10 @@ export default function Welcome({ componentId }: ShownScreenProps<'nuvra.auth.sc
             <AppleSignInButton componentId={componentId} style={styles.apple} />
           </Rise>
         )}
-        <Rise duration={300} delay={900 + afterApple} style={styles.divider}>
+        <Rise duration={300} delay={900 + appleDelay} style={styles.divider}>
           <LogoDivider label={t('label_alreadyAnNuvraCollector', 'Already a Brivo collector?')} />
         </Rise>
-        <Rise duration={300} delay={1000 + afterApple}>
+        <Rise duration={300} delay={1000 + appleDelay}>
           <PillButton
             look="primary"
             size="large"
@@ -99,7 +102,7 @@ export default function Welcome({ componentId }: ShownScreenProps<'nuvra.auth.sc
           />
         </Rise>
       </Animated.View>
-      {/* Every screen of a signed-out user lies above this one: what goes wrong on them is told at once. */}
+      {/* Shows toasts on all screens for signed-out users, because they all open above this one. */}
       <NotificationTrigger />
     </View>
   );

@@ -9,11 +9,11 @@ import type { AppleCredential } from '@/platform/appleSignIn';
 import { platformName } from '@/platform/device';
 import { t } from '@/translations/t';
 import { finishSignIn } from '../finishSignIn';
-import { refusalToast } from '../kit/refusalNotice';
+import { refusalToast } from '../kit/refusalToast';
 import { PROVIDERS } from '../OAuthWebView/providers';
 
 export interface WelcomeState extends ScreenSlice {
-  /** A provider's sign-in page has been asked for, by whichever screen. */
+  /** Whether the URL of a provider's sign-in page is loading, for any screen. */
   twitchLoading: boolean;
   zuqLoading: boolean;
   appleLoading: boolean;
@@ -54,15 +54,15 @@ const {
   SET_APPLE_LOADING: setAppleLoading,
 } = welcomeSlice.actions;
 
-/** No screen shows this slice's error. */
-const refused =
+/** Shows the refusal as a toast, because no screen shows this slice's error. */
+const reportRefusal =
   (title: string, error: ApiError): AppAction =>
   (dispatch) => {
     dispatch(welcomeSlice.setError(error.response));
     dispatch(refusalToast(title, error));
   };
 
-/** The settings before anybody has signed in or chosen a category. */
+/** Loads the settings that apply before the user has signed in or chosen a category. */
 export const fetchSettings = (done?: (settings: AppSettings) => void): AppAction =>
   welcomeSlice.request<AppSettings>({
     url: `settings/${platformName}`,
@@ -74,7 +74,7 @@ export const fetchSettings = (done?: (settings: AppSettings) => void): AppAction
 
 export type Provider = keyof typeof PROVIDERS;
 
-/** Where a provider's sign-in begins, and the state that goes back with its code. */
+/** URL of a provider's sign-in page, and the `state` to return with its code. */
 export interface OAuthPage {
   url: string;
   state: string;
@@ -91,17 +91,17 @@ export function getOAuthUrl(open: (page: OAuthPage) => void, provider: Provider 
       open({ url, state });
       return noopAction();
     },
-    onError: (error) => refused(PROVIDERS[provider].loginFailed(), error),
+    onError: (error) => reportRefusal(PROVIDERS[provider].loginFailed(), error),
   });
 }
 
 interface AppleLogin extends Omit<AppleCredential, 'authorizationCode'> {
   authCode: string | null;
-  /** Where the session leads. */
-  onSuccess: (answer: LoginResponse) => void;
+  /** Called after signing in. */
+  onSuccess: (response: LoginResponse) => void;
 }
 
-/** One exchange at a time: what Apple gives while one is under way is dropped. */
+/** Signs in with the result of Apple's dialog. Does nothing while an earlier request is still running. */
 export const appleLogin =
   ({ onSuccess, authCode, givenName, familyName, realUserStatus }: AppleLogin): Thunk =>
   (dispatch, getState) => {
@@ -122,7 +122,7 @@ export const appleLogin =
         onLoadEnd: () => setAppleLoading(false),
         onSuccess: finishSignIn(onSuccess),
         onError: (error) =>
-          refused(t('notification_failedToLoginApple', 'Failed to log in with Apple'), error),
+          reportRefusal(t('notification_failedToLoginApple', 'Failed to log in with Apple'), error),
       }),
     );
   };

@@ -2,8 +2,8 @@ import type { Thunk } from '@/network/types';
 import { openOnboardingCategory } from '@/routes/auth';
 
 /**
- * Where the settings let new users choose a category, that comes first. `next` gets the screen whose stack
- * goes on.
+ * Lets new users choose a category first, if the settings allow it. `next` gets the component id of the screen to
+ * continue from.
  */
 export const withCategory =
   (componentId: string, next: (componentId: string) => void): Thunk =>

@@ -5,7 +5,7 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
 
 interface Props {
-  /** The app's cards by default. */
+  /** By default, an image of the app's cards. */
   image?: ImageRequireSource;
   opacity?: number;
 }

@@ -11,16 +11,19 @@ import { space } from '@/theme/scale';
 import { AuthBackground } from './AuthBackground';
 
 interface Props {
-  /** The round button at the top left; without it there is none. */
+  /** Shows a back button at the top left. */
   onBack?: () => void;
-  /** Stays under the round button while the form scrolls. */
+  /** Stays below the back button while the form scrolls. */
   banner?: ReactNode;
-  /** How the form as a whole comes in, around the entrances of its blocks. */
+  /** Animates the form as a whole, in addition to the entrances of its blocks. */
   entrance?: ReturnType<typeof fadeIn>;
   children: ReactNode;
 }
 
-/** A form at the foot of the screen, near the thumb. However long it is, the cards end where it begins. */
+/**
+ * A form at the bottom of the screen, within reach of the thumb. The cards in the background fade out where the form
+ * begins, no matter how long it is.
+ */
 export function AuthFrame({ onBack, banner, entrance, children }: Props) {
   const insets = useSafeAreaInsets();
   const [topHeight, setTopHeight] = useState(0);

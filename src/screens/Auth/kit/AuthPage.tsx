@@ -6,7 +6,7 @@ import { Rise } from '@/components/ui/Rise';
 import { space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { AuthFrame } from './AuthFrame';
-import { authTexts } from './authTexts';
+import { authTextStyles } from './authTextStyles';
 
 interface Props extends Pick<ComponentProps<typeof AuthFrame>, 'onBack' | 'entrance'> {
   title: string;
@@ -14,17 +14,17 @@ interface Props extends Pick<ComponentProps<typeof AuthFrame>, 'onBack' | 'entra
   text?: string;
   textSize?: number;
   hasLogo?: boolean;
-  /** The form, block by block. */
+  /** The blocks of the form. */
   children: ReactNode;
 }
 
-/** A step around an account: the product's logo, what the step is about, and its form. */
+/** A screen for signing up or resetting a password: a logo, a title, and a form. */
 export function AuthPage({ title, text, textSize = 11, hasLogo = true, children, ...frame }: Props) {
   return (
     <AuthFrame {...frame}>
       {hasLogo && <PlatformImage source={logo} contentFit="contain" style={styles.logo} />}
       <Rise delay={100}>
-        <Text role="heading" style={authTexts.title}>
+        <Text role="heading" style={authTextStyles.title}>
           {title}
         </Text>
       </Rise>
@@ -40,5 +40,5 @@ export function AuthPage({ title, text, textSize = 11, hasLogo = true, children,
 
 const styles = StyleSheet.create({
   logo: { alignSelf: 'center', width: 56, height: 56 },
-  text: { ...authTexts.note, alignSelf: 'center', maxWidth: 291, marginBottom: space.s },
+  text: { ...authTextStyles.note, alignSelf: 'center', maxWidth: 291, marginBottom: space.s },
 });

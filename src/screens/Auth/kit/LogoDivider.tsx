@@ -6,7 +6,7 @@ import { space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 interface Props {
-  /** Stands below the line, as it is. */
+  /** Translated text below the line. */
   label?: string;
   style?: StyleProp<ViewStyle>;
 }

@@ -1,10 +1,13 @@
 import type { Ask } from '@/core/slices/ask';
 import { platformName } from '@/platform/device';
 
-/** Whether an account has this password by now. Signs nobody in: nothing of the answer is kept. */
+/**
+ * Checks whether this is the account's password by now. Sends a login request, but drops the session in its response,
+ * so no one is signed in.
+ */
 export async function hasPassword(ask: Ask, email: string, password: string): Promise<boolean> {
   const body = JSON.stringify({ email, password, device: platformName });
   const reply = await ask({ method: 'POST', url: 'auth/login', body });
-  // Only the right password gets as far as the second factor.
+  // The service only asks for the second factor if the password is right.
   return 'refusal' in reply ? reply.errorCode === '2fa_invalid' : 'data' in reply;
 }

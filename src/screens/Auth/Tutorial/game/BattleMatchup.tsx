@@ -13,24 +13,24 @@ import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
-import { Foot } from '../parts/Foot';
-import { WayOn } from '../parts/WayOn';
-import { useGameLook } from './looks';
+import { ContinueButton } from '../parts/ContinueButton';
+import { PageFooter } from '../parts/PageFooter';
+import { useGameAssets } from './gameAssets';
 import { EmphasizedText } from './parts/EmphasizedText';
 import { RosterSummaryCard } from './parts/RosterSummaryCard';
 import { NUVRA_SIDE, USER_SIDE } from './rosters';
 
-/** Who meets whom in the first match. */
+/** Shows the two rosters before the tutorial's match. */
 export default function BattleMatchup({
   componentId,
   username,
   emailVerified,
 }: ShownScreenProps<'nuvra.auth.onboarding.csgo.CsgoBattleMatchup'>) {
-  const { userRoster, nuvraRoster } = useGameLook();
+  const { userRoster, nuvraRoster } = useGameAssets();
   const { top } = useSafeAreaInsets();
   return (
     <Animated.View style={[styles.screen, { paddingTop: top }, fadeIn(500)]}>
-      <PlatformImage source={inferno} contentFit="cover" blurRadius={2} style={styles.ground} />
+      <PlatformImage source={inferno} contentFit="cover" blurRadius={2} style={styles.background} />
       <TranslatedText style={styles.game}>NUVRA ZARN</TranslatedText>
       <TranslatedText translationKey="label_BattleMatchup" role="heading" style={styles.title}>
         Battle Matchup
@@ -59,22 +59,22 @@ export default function BattleMatchup({
           <TranslatedText multiline style={styles.opponent}>
             {NUVRA_SIDE.name}! {t('onboarding_OpponentLooksGood', 'This opponent looks good!')}
           </TranslatedText>
-          <EmphasizedText of={{ text: 'Hit Continue to play this match.' }} word="Continue" />
+          <EmphasizedText text={{ text: 'Hit Continue to play this match.' }} word="Continue" />
         </View>
       </ScrollView>
-      <Foot>
-        <WayOn
+      <PageFooter>
+        <ContinueButton
           label="CONTINUE"
           onContinue={() => openGameStep(componentId, 'WatchGame', { username, emailVerified })}
         />
-      </Foot>
+      </PageFooter>
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.darkermorePurple },
-  ground: { ...StyleSheet.absoluteFill, opacity: 0.28 },
+  background: { ...StyleSheet.absoluteFill, opacity: 0.28 },
   game: { ...texts.label, flexShrink: 0, color: colors.darkGreen, textAlign: 'center' },
   title: { ...texts.heading, flexShrink: 0, textAlign: 'center' },
   content: {

@@ -13,11 +13,11 @@ import { VectorAnimation } from '@/platform/VectorAnimation';
 import { openConfirmEmail } from '@/routes/auth';
 import { space } from '@/theme/scale';
 import { enterApp } from '../../finishSignIn';
-import { Earned } from '../parts/Earned';
-import { Line } from '../parts/Line';
+import { ContinueButton } from '../parts/ContinueButton';
+import { EarnedReward } from '../parts/EarnedReward';
+import { ScriptText } from '../parts/ScriptText';
 import { TutorialPage } from '../parts/TutorialPage';
-import { tutorialTexts } from '../parts/tutorialTexts';
-import { WayOn } from '../parts/WayOn';
+import { tutorialTextStyles } from '../parts/tutorialTextStyles';
 
 const FIRST_BLOOD = { key: 'onboardingLabel_FirstBlood', text: 'First Blood!' };
 const GO_FORTH = {
@@ -27,21 +27,21 @@ const GO_FORTH = {
 const REWARD = { key: 'label_Reward', text: 'REWARD' };
 const FREE_PACKS = { key: 'label_FreePacks', text: 'Free Packs' };
 
-/** The end: the match is won, and the app is open. */
+/** The last step: the user has won the match, and enters the app. */
 export default function MatchResults({
   componentId,
   emailVerified = false,
 }: ShownScreenProps<'nuvra.auth.onboarding.csgo.CsgoMatchResults'>) {
   const user = useAppSelector(({ auth }) => auth.user);
-  const goOn = () => {
-    // Only a developer comes here without a session.
+  const finish = () => {
+    // Only developers can open this screen without a session.
     if (!user) resetToSplash();
     else if (emailVerified) enterApp({ user });
     else openConfirmEmail(componentId);
   };
   return (
     <TutorialPage
-      foot={<WayOn label="ENTER NUVRA" delay={2550} onContinue={goOn} />}
+      footer={<ContinueButton label="ENTER NUVRA" delay={2550} onContinue={finish} />}
       fireworks={
         <View style={styles.particles}>
           <VectorAnimation source={particles} fit="cover" style={styles.filling} />
@@ -51,16 +51,16 @@ export default function MatchResults({
       <View style={styles.outcome}>
         <Outcome isWon />
       </View>
-      <Rise delay={1350} duration={400} style={styles.words}>
-        <Line of={FIRST_BLOOD} role="heading" style={tutorialTexts.gameTitle} />
-        <Line of={GO_FORTH} style={tutorialTexts.text} />
+      <Rise delay={1350} duration={400} style={styles.texts}>
+        <ScriptText text={FIRST_BLOOD} role="heading" style={tutorialTextStyles.gameTitle} />
+        <ScriptText text={GO_FORTH} style={tutorialTextStyles.text} />
       </Rise>
       <Rise delay={1700} duration={400} style={styles.reward}>
-        <Earned kind={REWARD} name={FREE_PACKS}>
+        <EarnedReward kind={REWARD} name={FREE_PACKS}>
           <Animated.View style={[styles.filling, growIn(500, 1700)]}>
             <PlatformImage source={reward} contentFit="contain" style={styles.filling} />
           </Animated.View>
-        </Earned>
+        </EarnedReward>
       </Rise>
     </TutorialPage>
   );
@@ -68,9 +68,9 @@ export default function MatchResults({
 
 const styles = StyleSheet.create({
   particles: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
-  // What is free lies above, between and below.
+  // Spread the free height above, between and below the blocks.
   outcome: { marginTop: 'auto' },
-  words: { gap: space.m, marginTop: space.l },
+  texts: { gap: space.m, marginTop: space.l },
   reward: { marginVertical: 'auto' },
   filling: { width: '100%', height: '100%' },
 });

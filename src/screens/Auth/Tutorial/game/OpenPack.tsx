@@ -8,13 +8,13 @@ import { useAppDispatch } from '@/core/store';
 import type { ShownScreenProps } from '@/navigation/types';
 import { openGameStep, openTutorialPack } from '@/routes/auth';
 import { fetchSettings } from '../../Welcome/slice';
-import { Line } from '../parts/Line';
-import { RestOfPage } from '../parts/RestOfPage';
+import { ContinueButton } from '../parts/ContinueButton';
+import { FlexibleImageArea } from '../parts/FlexibleImageArea';
+import { ScriptText } from '../parts/ScriptText';
 import { TapHand } from '../parts/TapHand';
 import { TutorialPage } from '../parts/TutorialPage';
-import { tutorialTexts } from '../parts/tutorialTexts';
-import { WayOn } from '../parts/WayOn';
-import { useGameLook } from './looks';
+import { tutorialTextStyles } from '../parts/tutorialTextStyles';
+import { useGameAssets } from './gameAssets';
 
 const WELCOME = { text: 'Welcome to Nuvra' };
 const WHAT_IT_IS = {
@@ -24,7 +24,7 @@ const WHAT_COMES = { text: 'We’re going to walk you through setting up your fi
 const FIRST_CARDS = { text: 'But first, we need some cards' };
 const FIRST_PACK = { text: 'Cards are found in packs. Here’s your first one!\nLet’s open it.' };
 
-/** The first step: a free pack. */
+/** The first step: the user opens a free pack. */
 export default function OpenPack({
   componentId,
   username,
@@ -32,7 +32,7 @@ export default function OpenPack({
 }: ShownScreenProps<'nuvra.auth.onboarding.csgo.CsgoOpenPack'>) {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
-  const { pack, cards } = useGameLook();
+  const { pack, cards } = useGameAssets();
   const { proceed } = useProceedOnce();
   useEffect(() => void dispatch(fetchSettings()), [dispatch]);
 
@@ -44,27 +44,27 @@ export default function OpenPack({
       }),
     );
   return (
-    <TutorialPage foot={<WayOn label="OPEN PACK" onContinue={open} />}>
-      <Line of={WELCOME} role="heading" style={tutorialTexts.gameTitle} />
-      <Line of={WHAT_IT_IS} style={tutorialTexts.text} />
-      <Line of={WHAT_COMES} style={tutorialTexts.text} />
-      <RestOfPage width={width * 0.6} height={width}>
+    <TutorialPage footer={<ContinueButton label="OPEN PACK" onContinue={open} />}>
+      <ScriptText text={WELCOME} role="heading" style={tutorialTextStyles.gameTitle} />
+      <ScriptText text={WHAT_IT_IS} style={tutorialTextStyles.text} />
+      <ScriptText text={WHAT_COMES} style={tutorialTextStyles.text} />
+      <FlexibleImageArea width={width * 0.6} height={width}>
         <Animated.View style={[styles.pack, growIn(500)]}>
-          {/* Many tap the pack itself. Screen readers have the button. */}
+          {/* Users may tap the pack instead of the button. Hide it from screen readers, which have the button. */}
           <Pressable accessible={false} tabIndex={-1} onPress={open} style={styles.pack}>
-            <PlatformImage source={pack} contentFit="contain" style={styles.picture} />
+            <PlatformImage source={pack} contentFit="contain" style={styles.image} />
             <TapHand size="44%" style={styles.hand} />
           </Pressable>
         </Animated.View>
-      </RestOfPage>
-      <Line of={FIRST_CARDS} role="heading" style={tutorialTexts.subtitle} />
-      <Line of={FIRST_PACK} style={tutorialTexts.text} />
+      </FlexibleImageArea>
+      <ScriptText text={FIRST_CARDS} role="heading" style={tutorialTextStyles.subtitle} />
+      <ScriptText text={FIRST_PACK} style={tutorialTextStyles.text} />
     </TutorialPage>
   );
 }
 
 const styles = StyleSheet.create({
   pack: { flex: 1 },
-  picture: { width: '100%', height: '100%' },
+  image: { width: '100%', height: '100%' },
   hand: { right: '-8%', bottom: '-3%' },
 });

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import type { ShownScreenProps } from '@/navigation/types';
-import Film from '../steps/PackAnimation';
-import { useGameLook } from './looks';
+import PackAnimationStep from '../steps/PackAnimation';
+import { useGameAssets } from './gameAssets';
 
 export default function PackAnimation(
   props: ShownScreenProps<'nuvra.auth.onboarding.csgo.CsgoPackAnimation'>,
 ) {
-  const look = useGameLook();
-  // Settings that come late change no film that runs.
-  const [film] = useState(look.film);
-  return <Film {...props} script={{ flow: 'game', film, canSkipFilm: false }} />;
+  const assets = useGameAssets();
+  // If the settings arrive late, don't replace a video that is already playing.
+  const [video] = useState(assets.video);
+  return <PackAnimationStep {...props} script={{ flow: 'game', video, canSkipVideo: false }} />;
 }

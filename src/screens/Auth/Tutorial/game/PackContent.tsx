@@ -1,5 +1,5 @@
 import type { ShownScreenProps } from '@/navigation/types';
-import Deck from '../steps/PackContent';
+import PackContentStep from '../steps/PackContent';
 
 const TEXTS = {
   newCard: { key: 'onboardingLabel_NewCard', text: 'NEW CARD' },
@@ -7,5 +7,5 @@ const TEXTS = {
 };
 
 export default function PackContent(props: ShownScreenProps<'nuvra.auth.onboarding.csgo.CsgoPackContent'>) {
-  return <Deck {...props} script={{ texts: TEXTS }} />;
+  return <PackContentStep {...props} script={{ texts: TEXTS }} />;
 }

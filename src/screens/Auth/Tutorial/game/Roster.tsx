@@ -4,11 +4,11 @@ import { Rise } from '@/components/ui/Rise';
 import type { ShownScreenProps } from '@/navigation/types';
 import { openGameStep } from '@/routes/auth';
 import { space } from '@/theme/scale';
-import { Line } from '../parts/Line';
+import { ContinueButton } from '../parts/ContinueButton';
+import { ScriptText } from '../parts/ScriptText';
 import { TutorialPage } from '../parts/TutorialPage';
-import { tutorialTexts } from '../parts/tutorialTexts';
-import { WayOn } from '../parts/WayOn';
-import { useGameLook } from './looks';
+import { tutorialTextStyles } from '../parts/tutorialTextStyles';
+import { useGameAssets } from './gameAssets';
 import { EmphasizedText } from './parts/EmphasizedText';
 import { RoleSlot } from './parts/RoleSlot';
 
@@ -29,40 +29,45 @@ const BOOM = { key: 'onboardingLabel_Boom', text: 'Boom!' };
 const FULL = { key: 'onboardingLabel_FullRoster', text: 'There we go, a full roster' };
 const PLAY = { key: 'onboardingLabel_LetsGoPlay', text: 'Let’s go play a match!' };
 
-/** Five roles, and then the cards that fill them. */
+/**
+ * Shows the five roles of a roster. The first press on CONTINUE fills them with cards, the second one goes on to the
+ * match.
+ */
 export default function Roster({
   componentId,
   username,
   emailVerified = false,
 }: ShownScreenProps<'nuvra.auth.onboarding.csgo.CsgoRoster'>) {
-  const { userRoster } = useGameLook();
+  const { userRoster } = useGameAssets();
   const [isFilled, setIsFilled] = useState(false);
-  const goOn = () => {
+  const handleContinue = () => {
     if (isFilled) openGameStep(componentId, 'BattleMatchup', { username, emailVerified });
     else setIsFilled(true);
   };
-  /** Both states come in as a whole. */
+  /** As a `key`, this replays the entrance animations when the roster has been filled. */
   const state = isFilled ? 'filled' : 'empty';
   return (
-    <TutorialPage foot={<WayOn key={state} label="CONTINUE" delay={1700} onContinue={goOn} />}>
+    <TutorialPage
+      footer={<ContinueButton key={state} label="CONTINUE" delay={1700} onContinue={handleContinue} />}
+    >
       <View style={styles.slots}>
-        {userRoster.map((place, index) => (
-          <RoleSlot key={place.role} place={place} isFilled={isFilled} delay={50 * index + 400} />
+        {userRoster.map((slot, index) => (
+          <RoleSlot key={slot.role} slot={slot} isFilled={isFilled} delay={50 * index + 400} />
         ))}
       </View>
-      <Rise key={state} delay={1200} style={styles.words}>
+      <Rise key={state} delay={1200} style={styles.texts}>
         {isFilled ? (
           <>
-            <Line of={BOOM} role="heading" style={tutorialTexts.gameTitle} />
-            <Line of={FULL} style={tutorialTexts.subtitle} />
-            <Line of={PLAY} style={tutorialTexts.text} />
+            <ScriptText text={BOOM} role="heading" style={tutorialTextStyles.gameTitle} />
+            <ScriptText text={FULL} style={tutorialTextStyles.subtitle} />
+            <ScriptText text={PLAY} style={tutorialTextStyles.text} />
           </>
         ) : (
           <>
-            <Line of={CREATION} role="heading" style={tutorialTexts.subtitle} />
-            <Line of={NEEDED} style={tutorialTexts.text} />
-            <EmphasizedText of={ROLES} word="FLEX" />
-            <EmphasizedText of={POPULATE} word="CONTINUE" />
+            <ScriptText text={CREATION} role="heading" style={tutorialTextStyles.subtitle} />
+            <ScriptText text={NEEDED} style={tutorialTextStyles.text} />
+            <EmphasizedText text={ROLES} word="FLEX" />
+            <EmphasizedText text={POPULATE} word="CONTINUE" />
           </>
         )}
       </Rise>
@@ -78,5 +83,5 @@ const styles = StyleSheet.create({
     gap: space.l,
     marginBottom: space.l,
   },
-  words: { gap: space.m },
+  texts: { gap: space.m },
 });

@@ -1,11 +1,11 @@
 import type { ShownScreenProps } from '@/navigation/types';
 import { openGameStep } from '@/routes/auth';
-import { Line } from '../parts/Line';
+import { ContinueButton } from '../parts/ContinueButton';
+import { ScriptText } from '../parts/ScriptText';
 import { TutorialPage } from '../parts/TutorialPage';
-import { tutorialTexts } from '../parts/tutorialTexts';
-import { WayOn } from '../parts/WayOn';
-import { useGameLook } from './looks';
-import { Fan } from './parts/Fan';
+import { tutorialTextStyles } from '../parts/tutorialTextStyles';
+import { useGameAssets } from './gameAssets';
+import { CardFan } from './parts/CardFan';
 
 const NICE = { key: 'onboardingLabel_NiceWork', text: 'Nice work!' };
 const CARDS = { key: 'onboardingLabel_YouHaveCards', text: 'You now have some cards' };
@@ -21,21 +21,21 @@ const SENTENCES = [
   { key: 'onboardingLabel_LetsLookAtZarn', text: 'Let’s take a look at Nuvra Zarn.' },
 ];
 
-/** What the pack has brought, and what it is good for. */
+/** Shows the cards from the pack, and explains what they are for. */
 export default function Summary({
   componentId,
   username,
   emailVerified = false,
 }: ShownScreenProps<'nuvra.auth.onboarding.csgo.CsgoSummary'>) {
-  const { cards } = useGameLook();
-  const goOn = () => openGameStep(componentId, 'Roster', { username, emailVerified });
+  const { cards } = useGameAssets();
+  const openRoster = () => openGameStep(componentId, 'Roster', { username, emailVerified });
   return (
-    <TutorialPage foot={<WayOn label="CONTINUE" onContinue={goOn} />}>
-      <Fan cards={cards} />
-      <Line of={NICE} role="heading" style={tutorialTexts.gameTitle} />
-      <Line of={CARDS} style={tutorialTexts.subtitle} />
+    <TutorialPage footer={<ContinueButton label="CONTINUE" onContinue={openRoster} />}>
+      <CardFan cards={cards} />
+      <ScriptText text={NICE} role="heading" style={tutorialTextStyles.gameTitle} />
+      <ScriptText text={CARDS} style={tutorialTextStyles.subtitle} />
       {SENTENCES.map((sentence) => (
-        <Line key={sentence.key} of={sentence} style={tutorialTexts.text} />
+        <ScriptText key={sentence.key} text={sentence} style={tutorialTextStyles.text} />
       ))}
     </TutorialPage>
   );

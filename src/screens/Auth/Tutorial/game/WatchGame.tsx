@@ -14,48 +14,48 @@ import type { CardsHealth } from '@/routes/game';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
-import { WayOn } from '../parts/WayOn';
-import { useGameLook } from './looks';
+import { ContinueButton } from '../parts/ContinueButton';
+import { useGameAssets } from './gameAssets';
 import { EmphasizedText } from './parts/EmphasizedText';
-import { Side } from './parts/Side';
+import { MatchSide } from './parts/MatchSide';
 import { NUVRA_SIDE, USER_SIDE } from './rosters';
 
 const MATCH = `${REPLAY_URL}/nuvra/map/55148ee93439108a135af5d60c54f6b3`;
 
-const LOST = {
+const REPLAY_FAILED = {
   key: 'onboardingLabel_NoReplay',
-  text: 'The replay can’t be shown right now. Hit CONTINUE to see how the match ended.',
+  text: 'We can’t show the replay right now. Hit CONTINUE to see how the match ended.',
 };
 
-/** The first match. Whoever has seen enough goes on. */
+/** Plays the replay of the user's first match. The user can skip the rest at any time. */
 export default function WatchGame({
   componentId,
   username,
   emailVerified,
 }: ShownScreenProps<'nuvra.auth.onboarding.csgo.CsgoWatchGame'>) {
-  const { userRoster, nuvraRoster } = useGameLook();
+  const { userRoster, nuvraRoster } = useGameAssets();
   const { isCovered, proceed } = useProceedOnce();
   const { top, bottom } = useSafeAreaInsets();
   const [health, setHealth] = useState<CardsHealth>({});
-  const [isLost, setIsLost] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const finish = () => proceed(() => openGameStep(componentId, 'MatchResults', { username, emailVerified }));
   return (
     <Animated.View style={[styles.screen, { paddingBottom: bottom + space.page }, fadeIn(500)]}>
       <View style={[styles.replay, { paddingTop: top }]}>
-        {isLost && (
-          <View style={styles.lost}>
-            <PlatformImage source={inferno} contentFit="cover" style={styles.ground} />
-            <EmphasizedText of={LOST} word="CONTINUE" />
+        {hasFailed && (
+          <View style={styles.failure}>
+            <PlatformImage source={inferno} contentFit="cover" style={styles.background} />
+            <EmphasizedText text={REPLAY_FAILED} word="CONTINUE" />
           </View>
         )}
-        {/* Beneath the result it would play on. */}
-        {!isLost && !isCovered && (
+        {/* Remove the replay once the next screen covers it, or it would keep playing. */}
+        {!hasFailed && !isCovered && (
           <ReplayView
             url={MATCH}
-            // The page may tell of other things too.
-            onHealth={(news) => 'message' in news || setHealth(news)}
+            // The page may send other messages too.
+            onHealth={(message) => 'message' in message || setHealth(message)}
             onEnd={finish}
-            onError={() => setIsLost(true)}
+            onError={() => setHasFailed(true)}
           />
         )}
       </View>
@@ -65,9 +65,15 @@ export default function WatchGame({
         </TranslatedText>
         <TranslatedText style={texts.section}>INFERNO</TranslatedText>
       </View>
-      <Side userId={0} rating={USER_SIDE.rating} color={colors.gameCT} cards={userRoster} health={health} />
-      <Side rating={NUVRA_SIDE.rating} color={colors.gameT} cards={nuvraRoster} health={health} />
-      <WayOn label="CONTINUE" onContinue={finish} />
+      <MatchSide
+        userId={0}
+        rating={USER_SIDE.rating}
+        color={colors.gameCT}
+        cards={userRoster}
+        health={health}
+      />
+      <MatchSide rating={NUVRA_SIDE.rating} color={colors.gameT} cards={nuvraRoster} health={health} />
+      <ContinueButton label="CONTINUE" onContinue={finish} />
     </Animated.View>
   );
 }
@@ -75,7 +81,7 @@ export default function WatchGame({
 const styles = StyleSheet.create({
   screen: { flex: 1, gap: space.m, paddingHorizontal: space.page, backgroundColor: colors.darkerPurple },
   replay: { flex: 1, marginHorizontal: -space.page, backgroundColor: colors.darkestPurple },
-  lost: { flex: 1, justifyContent: 'center', padding: space.xl },
-  ground: { ...StyleSheet.absoluteFill, opacity: 0.4 },
+  failure: { flex: 1, justifyContent: 'center', padding: space.xl },
+  background: { ...StyleSheet.absoluteFill, opacity: 0.4 },
   map: { alignItems: 'flex-start' },
 });

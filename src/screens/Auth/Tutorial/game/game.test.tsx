@@ -14,19 +14,19 @@ jest.mock('@/platform/WebPage', () => ({
   },
 }));
 
-let mockIsHurried = true;
+let mockSkipsDelays = true;
 jest.mock('@/components/ui/useTimeout', () => {
   const { useEffect } = jest.requireActual('react');
-  /** What comes in late is there at once, unless a test looks at that. */
+  /** Runs the callback immediately, unless a test is about the delay. */
   return {
     useTimeout: (isWaiting: boolean, run: () => void) =>
       useEffect(() => {
-        if (isWaiting && mockIsHurried) run();
+        if (isWaiting && mockSkipsDelays) run();
       }),
   };
 });
 afterEach(() => {
-  mockIsHurried = true;
+  mockSkipsDelays = true;
 });
 
 const STEP = 'nuvra.auth.onboarding.csgo.Csgo';
@@ -35,11 +35,11 @@ const USER = { username: 'robin', emailVerified: true };
 const open = (step: Parameters<typeof openGameStep>[1], user: TutorialUser) =>
   openApp(() => openGameStep(shownScreen().key, step, user));
 
-const say = (message: object) => settle(() => mockPage.onMessage?.(JSON.stringify(message)));
+const postMessage = (message: object) => settle(() => mockPage.onMessage?.(JSON.stringify(message)));
 
 const firstBar = () => screen.getAllByLabelText('Health')[0];
 
-test('the first press fills the roster, the next one leads to the match', async () => {
+test('the first press fills the roster, the second one goes on to the match', async () => {
   await open('Roster', USER);
   expect(screen.queryByLabelText('Rifler')).toBeNull();
   await press('CONTINUE');
@@ -50,14 +50,14 @@ test('the first press fills the roster, the next one leads to the match', async 
   expect(screen.getByText('robin')).toBeTruthy();
 });
 
-test('a tap at the button that hasn’t come in yet skips nothing', async () => {
-  mockIsHurried = false;
+test('a tap on the button before it has appeared does nothing', async () => {
+  mockSkipsDelays = false;
   await open('Roster', USER);
   await press('CONTINUE');
   expect(screen.getByText('Roster Creation')).toBeTruthy();
 });
 
-test('settings that come late change the pictures at once', async () => {
+test('the cards change as soon as the settings have loaded', async () => {
   const { store } = await open('Roster', USER);
   await press('CONTINUE');
   const { settings } = store.getState().app;
@@ -70,16 +70,16 @@ test('settings that come late change the pictures at once', async () => {
   }
 });
 
-test('the end of the match leads to its result', async () => {
+test('the result opens when the match ends', async () => {
   await open('WatchGame', USER);
-  await say({ message: 'round_ended' });
+  await postMessage({ message: 'round_ended' });
   expect(shownScreen()).toMatchObject({ name: `${STEP}MatchResults`, props: USER });
 });
 
-test('the match shows who falls, and whoever leaves before its end sees the result once', async () => {
+test('the match shows the health of the cards, and skipping it opens the result only once', async () => {
   await open('WatchGame', USER);
   expect(firstBar()).toHaveAccessibilityValue({ now: 0 });
-  await say({ 71561958: { health: 40, alive: true }, 71511048: { health: 0, alive: false } });
+  await postMessage({ 71561958: { health: 40, alive: true }, 71511048: { health: 0, alive: false } });
   expect(firstBar()).toHaveAccessibilityValue({ now: 40 });
   expect(screen.getAllByLabelText('Fallen')).toHaveLength(1);
   const page = mockPage;
@@ -87,20 +87,20 @@ test('the match shows who falls, and whoever leaves before its end sees the resu
   expect(shownScreen()).toMatchObject({ name: `${STEP}MatchResults`, props: USER });
   const { key } = shownScreen();
   await settle(() => page.onMessage?.(JSON.stringify({ message: 'round_ended' })));
-  // News of the page are read once a second.
+  // The app reads the page's messages once a second.
   await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
   expect(shownScreen().key).toBe(key);
 });
 
-test('a replay that can’t be had says so, and the way on stays', async () => {
+test('if the replay can’t be loaded, the screen says so, and the user can still continue', async () => {
   await open('WatchGame', USER);
   await settle(() => mockPage.onError?.(new Error('No connection')));
-  expect(screen.getByText(/replay can’t be shown/)).toBeTruthy();
+  expect(screen.getByText(/can’t show the replay/)).toBeTruthy();
   await press('CONTINUE');
   expect(shownScreen().name).toBe(`${STEP}MatchResults`);
 });
 
-test('the end leads to the email’s confirmation, also after a return from there, or into the app', async () => {
+test('the last step opens the email confirmation, even a second time, or the app if the email is confirmed', async () => {
   await open('MatchResults', { emailVerified: false });
   for (const _ of ['first', 'again']) {
     await press('ENTER NUVRA');
@@ -114,7 +114,7 @@ test('the end leads to the email’s confirmation, also after a return from ther
   await waitFor(() => expect(shownScreen().name).toBe('nuvra.splashScreen'));
 });
 
-test('an address that only Apple has confirmed is confirmed before the app opens', async () => {
+test('an email address that only Apple has confirmed must be confirmed before the app opens', async () => {
   const { store, user, connection } = await open('MatchResults', USER);
   connection.world.users.named('demo@nuvra.test').verifiedEmail = false;
   await settle(() => store.dispatch(setAuthUser({ user: { ...user, verifiedEmail: false } })));

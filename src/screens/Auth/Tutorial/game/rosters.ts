@@ -1,4 +1,4 @@
-/** The two that meet in the tutorial's match, whatever its user does. */
+/** The two rosters in the tutorial's match. They are the same for every user. */
 export const USER_SIDE = {
   name: 'Onboarding',
   rating: 51,

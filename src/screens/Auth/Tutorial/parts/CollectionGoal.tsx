@@ -8,12 +8,12 @@ import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import type { TutorialScript } from '../script';
-import { Line } from './Line';
+import { ContinueButton } from './ContinueButton';
 import { ProgressBlock } from './ProgressBlock';
-import { tutorialTexts } from './tutorialTexts';
-import { WayOn } from './WayOn';
+import { ScriptText } from './ScriptText';
+import { tutorialTextStyles } from './tutorialTextStyles';
 
-/** What the tutorial is after, over its page. */
+/** Covers the page and explains the goal of the tutorial: a complete collection. */
 export function CollectionGoal({ script, onPress }: { script: TutorialScript; onPress: () => void }) {
   const { top, bottom } = useSafeAreaInsets();
   return (
@@ -27,17 +27,21 @@ export function CollectionGoal({ script, onPress }: { script: TutorialScript; on
         <TranslatedText translationKey="onboardingLabel_YourGoal" style={styles.label}>
           YOUR GOAL
         </TranslatedText>
-        {/* Any larger, its longest word would break on a small phone. */}
-        <Line
-          of={script.texts.goal}
+        {/* In a larger font, the longest word wouldn't fit on small phones. */}
+        <ScriptText
+          text={script.texts.goal}
           role="heading"
           allowFontScaling={false}
-          style={[tutorialTexts.title, styles.goal]}
+          style={[tutorialTextStyles.title, styles.goal]}
         />
-        <Line of={script.texts.moreCards} style={tutorialTexts.text} />
+        <ScriptText text={script.texts.moreCards} style={tutorialTextStyles.text} />
       </ScrollView>
-      <View style={[styles.foot, { paddingBottom: bottom + space.page }]}>
-        <WayOn label="OPEN ANOTHER PACK" translationKey="button_OpenAnotherPack" onContinue={onPress} />
+      <View style={[styles.footer, { paddingBottom: bottom + space.page }]}>
+        <ContinueButton
+          label="OPEN ANOTHER PACK"
+          translationKey="button_OpenAnotherPack"
+          onContinue={onPress}
+        />
       </View>
     </Animated.View>
   );
@@ -46,8 +50,8 @@ export function CollectionGoal({ script, onPress }: { script: TutorialScript; on
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, backgroundColor: colors.transblack90 },
   content: { gap: space.l, paddingHorizontal: space.page, paddingBottom: space.l },
-  foot: { paddingTop: space.s, paddingHorizontal: space.page },
-  // Its drawing fills the middle of its square.
+  footer: { paddingTop: space.s, paddingHorizontal: space.page },
+  // The arrow only fills the middle of its animation. Negative margins remove the empty space.
   arrow: {
     alignSelf: 'center',
     width: 120,

@@ -8,20 +8,20 @@ import type { TutorialQuestion } from '../script';
 
 interface Props extends TutorialQuestion {
   onConfirm?: () => void;
-  /** The good news has been seen. */
+  /** Called after the success animation. */
   onDone: () => void;
 }
 
-const GOOD_NEWS = 2000;
+const SUCCESS_DURATION = 2000;
 
-/** Asks over the whole screen, with one answer, and then shows that all went well. */
-export function ConfirmLayer({ title, message, answer, onConfirm, onDone }: Props) {
+/** Covers the screen with a question that can only be confirmed, and then plays a success animation. */
+export function ConfirmLayer({ title, message, button, onConfirm, onDone }: Props) {
   const [isConfirmed, setIsConfirmed] = useState(false);
   const finish = useEffectEvent(onDone);
 
   useEffect(() => {
     if (!isConfirmed) return;
-    const timer = setTimeout(() => finish(), GOOD_NEWS);
+    const timer = setTimeout(() => finish(), SUCCESS_DURATION);
     return () => clearTimeout(timer);
   }, [isConfirmed]);
 
@@ -43,7 +43,7 @@ export function ConfirmLayer({ title, message, answer, onConfirm, onDone }: Prop
         titleTranslationKey={title.key}
         message={message.text}
         messageTranslationKey={message.key}
-        actions={[{ label: answer.text, translationKey: answer.key, primary: true, handlePress: confirm }]}
+        actions={[{ label: button.text, translationKey: button.key, primary: true, handlePress: confirm }]}
       />
     </View>
   );

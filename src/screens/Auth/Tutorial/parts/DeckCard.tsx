@@ -6,30 +6,30 @@ import type { OnboardingCard } from '@/routes/auth';
 import { colors } from '@/theme/colors';
 import { PrintedText } from '@/theme/Text';
 import type { TutorialText } from '../script';
-import { Line } from './Line';
+import { ScriptText } from './ScriptText';
 
 interface Props {
   card: OnboardingCard;
-  /** It is on top, and nothing lies over the deck. */
+  /** Whether the card is on top of the deck, and nothing covers the deck. */
   isRevealed: boolean;
   newCard: TutorialText;
 }
 
-/** A card of the deck, with its name, and a call where it is new. */
+/** A card in the deck, with its name and, if it is new, a label that says so. */
 export function DeckCard({ card: { image, title, isNew }, isRevealed, newCard }: Props) {
   const { width } = useWindowDimensions();
   return (
     <Animated.View style={[styles.card, isRevealed && growIn(150)]}>
-      <Animated.View style={isRevealed && bouncing}>
+      <Animated.View style={isRevealed && titleAnimation}>
         <PrintedText numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
           {title}
         </PrintedText>
       </Animated.View>
       <PlatformImage source={image} contentFit="contain" style={{ width: width * 0.7, aspectRatio: 0.6 }} />
       {isNew && isRevealed && (
-        <View style={styles.place}>
-          <Animated.View style={calling}>
-            <Line of={newCard} allowFontScaling={false} style={styles.call} />
+        <View style={styles.newLabelArea}>
+          <Animated.View style={newLabelAnimation}>
+            <ScriptText text={newCard} allowFontScaling={false} style={styles.newLabel} />
           </Animated.View>
         </View>
       )}
@@ -37,7 +37,7 @@ export function DeckCard({ card: { image, title, isNew }, isRevealed, newCard }:
   );
 }
 
-const bouncing = {
+const titleAnimation = {
   animationName: {
     '0%': { opacity: 0, transform: [{ scale: 0.3 }] },
     '40%': { opacity: 1, transform: [{ scale: 1.12 }] },
@@ -48,8 +48,8 @@ const bouncing = {
   animationDuration: 1000,
 } as const;
 
-/** Stands for a moment and leaves upwards. */
-const calling = {
+/** Stays for a moment, then moves up and fades out. */
+const newLabelAnimation = {
   animationName: {
     '0%': { opacity: 0, transform: [{ translateY: 0 }] },
     '10%': { opacity: 1, transform: [{ translateY: 0 }] },
@@ -64,8 +64,15 @@ const calling = {
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: 24 },
   title: { fontFamily: 'Russo One', fontSize: 32, color: colors.white },
-  place: { position: 'absolute', top: '55%', left: 0, right: 0, alignItems: 'center', pointerEvents: 'none' },
-  call: {
+  newLabelArea: {
+    position: 'absolute',
+    top: '55%',
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
+  newLabel: {
     fontFamily: 'Russo One',
     fontSize: 40,
     lineHeight: 60,

@@ -6,22 +6,22 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import type { TutorialScript } from '../script';
-import { Line } from './Line';
+import { ScriptText } from './ScriptText';
 
-/** The market's filters, only to look at. */
-export function MarketFilters({ texts: said }: Pick<TutorialScript, 'texts'>) {
+/** Looks like the market's filters, but can't be used. */
+export function MarketFilters({ texts: labels }: Pick<TutorialScript, 'texts'>) {
   const filters = [
-    { text: said.price },
-    { text: said.team, icon: teamIcon },
-    { text: said.player, icon: profileIcon },
-    { text: said.type, icon: packIcon },
+    { text: labels.price },
+    { text: labels.team, icon: teamIcon },
+    { text: labels.player, icon: profileIcon },
+    { text: labels.type, icon: packIcon },
   ];
   return (
     <View style={styles.row}>
       {filters.map(({ text, icon }) => (
         <View key={text.text} style={styles.filter}>
           {icon !== undefined && <PlatformImage source={icon} contentFit="contain" style={styles.icon} />}
-          <Line of={text} allowFontScaling={false} style={texts.label} />
+          <ScriptText text={text} allowFontScaling={false} style={texts.label} />
         </View>
       ))}
     </View>

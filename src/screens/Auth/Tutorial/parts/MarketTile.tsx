@@ -5,14 +5,14 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
 import type { TutorialText } from '../script';
-import { Line } from './Line';
+import { ScriptText } from './ScriptText';
 import { TapHand } from './TapHand';
 
 interface Props {
   card: ImageRequireSource;
-  /** The free card's price. */
+  /** Shown as the price of the free card. */
   free: TutorialText;
-  /** Only the free card can be bought; the others are dimmed. */
+  /** Only for the free card. The others are dimmed and can't be bought. */
   onPress?: () => void;
 }
 
@@ -20,18 +20,18 @@ const PRICE = { text: '10' };
 
 export function MarketTile({ card, free, onPress }: Props) {
   const { width } = useWindowDimensions();
-  const across = Math.floor((width - 2 * space.page - 2 * space.s) / 3);
+  const tileWidth = Math.floor((width - 2 * space.page - 2 * space.s) / 3);
   return (
     <DebouncedButton
       shortCooldown
       disabled={!onPress}
       onPress={onPress}
-      style={[{ width: across }, !onPress && styles.dimmed]}
+      style={[{ width: tileWidth }, !onPress && styles.dimmed]}
     >
-      <PlatformImage source={card} contentFit="contain" style={styles.picture} />
+      <PlatformImage source={card} contentFit="contain" style={styles.image} />
       <View style={styles.price}>
         <PlatformImage source={nuvcoinIcon} contentFit="contain" style={styles.coin} />
-        <Line of={onPress ? free : PRICE} allowFontScaling={false} style={styles.amount} />
+        <ScriptText text={onPress ? free : PRICE} allowFontScaling={false} style={styles.amount} />
       </View>
       {onPress && <TapHand size={80} style={styles.hand} />}
     </DebouncedButton>
@@ -40,7 +40,7 @@ export function MarketTile({ card, free, onPress }: Props) {
 
 const styles = StyleSheet.create({
   dimmed: { opacity: 0.25 },
-  picture: { width: '100%', aspectRatio: 0.6 },
+  image: { width: '100%', aspectRatio: 0.6 },
   price: {
     minHeight: 28,
     flexDirection: 'row',

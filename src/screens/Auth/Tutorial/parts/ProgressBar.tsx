@@ -7,21 +7,21 @@ import { Text } from '@/theme/Text';
 interface Props {
   /** From 0 to 1. */
   progress: number;
-  /** After the figure, such as "% COMPLETE". */
+  /** Text after the number, such as "% COMPLETE". */
   unit: string;
 }
 
-/** How much of the collection is there. */
+/** Shows how much of the collection is complete. */
 export const ProgressBar = ({ progress, unit }: Props) => (
   <View style={styles.bar}>
     <View style={[styles.done, { width: `${progress * 100}%` }]}>
-      <Animated.View style={[styles.fill, filling]} />
+      <Animated.View style={[styles.fill, fillAnimation]} />
       <Text style={styles.figure}>{`${Math.round(progress * 100)}${unit}`}</Text>
     </View>
   </View>
 );
 
-const filling = {
+const fillAnimation = {
   transformOrigin: 'left',
   animationName: { from: { transform: [{ scaleX: 0 }] }, to: { transform: [{ scaleX: 1 }] } },
   animationDuration: 900,

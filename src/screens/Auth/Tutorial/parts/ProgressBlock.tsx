@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { space, texts } from '@/theme/scale';
 import type { TutorialScript } from '../script';
-import { Line } from './Line';
 import { ProgressBar } from './ProgressBar';
+import { ScriptText } from './ScriptText';
 
-/** How far the first pack has brought the collection. */
+/** Shows how much of the collection is complete after the first pack. */
 export const ProgressBlock = ({ script }: { script: TutorialScript }) => (
   <View style={styles.block}>
-    <Line of={script.texts.progress} style={styles.title} />
+    <ScriptText text={script.texts.progress} style={styles.title} />
     <ProgressBar progress={script.progress.afterFirstPack} unit="%" />
   </View>
 );

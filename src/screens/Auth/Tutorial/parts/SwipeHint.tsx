@@ -7,26 +7,26 @@ import { fadeIn } from '@/components/ui/entrances';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { colors } from '@/theme/colors';
 import type { TutorialText } from '../script';
-import { Line } from './Line';
-import { tutorialTexts } from './tutorialTexts';
+import { ScriptText } from './ScriptText';
+import { tutorialTextStyles } from './tutorialTextStyles';
 
 interface Props {
   text: TutorialText;
-  onSeen: () => void;
+  onClose: () => void;
 }
 
 /**
- * Shows how the deck is used. A tap anywhere puts it away, but not the rest of the burst that opened the pack.
- * So does a swipe: whoever reads that word does it at once.
+ * Explains how to use the deck of cards. A tap anywhere closes the hint, except for repeated taps from opening the
+ * pack. A swipe closes it too: users try out right away what the hint says.
  */
-export function SwipeHint({ text, onSeen }: Props) {
+export function SwipeHint({ text, onClose }: Props) {
   const { width } = useWindowDimensions();
-  const swiping = usePanGesture({ testID: 'hint', runOnJS: true, onDeactivate: onSeen });
+  const swiping = usePanGesture({ testID: 'hint', runOnJS: true, onDeactivate: onClose });
   return (
     <GestureDetector gesture={swiping}>
       <Animated.View style={[StyleSheet.absoluteFill, fadeIn(500)]}>
-        <DebouncedButton onPress={onSeen} style={styles.layer}>
-          <Line of={text} style={tutorialTexts.title} />
+        <DebouncedButton onPress={onClose} style={styles.layer}>
+          <ScriptText text={text} style={tutorialTextStyles.title} />
           <VectorAnimation
             source={swipe}
             loop

@@ -3,14 +3,14 @@ import { type DimensionValue, type StyleProp, StyleSheet, type ViewStyle } from 
 import Animated from 'react-native-reanimated';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 
-/** A finger that shows where to tap. `style` gives it its place. */
+/** An animated hand that shows where to tap. Set its position with `style`. */
 export const TapHand = ({ size, style }: { size: DimensionValue; style?: StyleProp<ViewStyle> }) => (
-  <Animated.View style={[styles.hand, { width: size }, style, tapping]}>
-    <PlatformImage source={tap} contentFit="contain" style={styles.picture} />
+  <Animated.View style={[styles.hand, { width: size }, style, tapAnimation]}>
+    <PlatformImage source={tap} contentFit="contain" style={styles.image} />
   </Animated.View>
 );
 
-const tapping = {
+const tapAnimation = {
   animationName: {
     from: { transform: [{ rotate: '-20deg' }, { scale: 1 }] },
     to: { transform: [{ rotate: '-20deg' }, { scale: 0.85 }] },
@@ -23,5 +23,5 @@ const tapping = {
 
 const styles = StyleSheet.create({
   hand: { position: 'absolute', aspectRatio: 1, pointerEvents: 'none' },
-  picture: { width: '100%', height: '100%' },
+  image: { width: '100%', height: '100%' },
 });

@@ -7,26 +7,26 @@ import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import type { TutorialScript } from '../script';
-import { Line } from './Line';
+import { ScriptText } from './ScriptText';
 import { TapHand } from './TapHand';
 
 const PARTNER = 'moonpilot';
 
-/** An offer: a card that comes for the spare one that goes. */
+/** A trade offer from another user: their card for the user's spare one. */
 export function TradeOffer({ script, onPress }: { script: TutorialScript; onPress: () => void }) {
-  const { tradedCard, spareCard, texts: said } = script;
+  const { tradedCard, spareCard, texts: labels } = script;
   const { width } = useWindowDimensions();
-  const across = Math.min(72, width * 0.18);
-  const card = { width: across, height: across / 0.6 };
-  // The words stand between the cards.
-  const between = { paddingHorizontal: across + space.m };
+  const cardWidth = Math.min(72, width * 0.18);
+  const card = { width: cardWidth, height: cardWidth / 0.6 };
+  // Leaves room for a card on each side of the texts.
+  const between = { paddingHorizontal: cardWidth + space.m };
   return (
     <View style={styles.offer}>
-      <View style={styles.head}>
+      <View style={styles.header}>
         <PlatformImage source={buyIcon} tintColor={colors.darkGreen} style={styles.icon} />
-        <Line of={said.itemsIn} style={texts.label} />
+        <ScriptText text={labels.itemsIn} style={texts.label} />
         <View style={styles.gap} />
-        <Line of={said.itemsOut} style={texts.label} />
+        <ScriptText text={labels.itemsOut} style={texts.label} />
         <PlatformImage source={sellIcon} tintColor={colors.darkPink} style={styles.icon} />
       </View>
       <DebouncedButton shortCooldown accessibilityLabel={PARTNER} onPress={onPress} style={styles.row}>
@@ -34,10 +34,10 @@ export function TradeOffer({ script, onPress }: { script: TutorialScript; onPres
           <Text numberOfLines={1} adjustsFontSizeToFit style={texts.heading}>
             {PARTNER}
           </Text>
-          <Line of={said.hasSentOffer} style={styles.text} />
+          <ScriptText text={labels.hasSentOffer} style={styles.text} />
         </View>
-        <View style={[styles.foot, between]}>
-          <Line of={said.minuteAgo} style={styles.text} />
+        <View style={[styles.footer, between]}>
+          <ScriptText text={labels.minuteAgo} style={styles.text} />
         </View>
         <PlatformImage source={tradedCard} contentFit="contain" style={[styles.card, card, styles.left]} />
         <PlatformImage source={spareCard} contentFit="contain" style={[styles.card, card, styles.right]} />
@@ -49,7 +49,7 @@ export function TradeOffer({ script, onPress }: { script: TutorialScript; onPres
 
 const styles = StyleSheet.create({
   offer: { gap: space.s },
-  head: { flexDirection: 'row', alignItems: 'center', gap: space.s, paddingHorizontal: space.m },
+  header: { flexDirection: 'row', alignItems: 'center', gap: space.s, paddingHorizontal: space.m },
   icon: { width: 16, height: 16 },
   gap: { flex: 1 },
   row: {
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     borderRightColor: colors.darkPink,
   },
   band: { minHeight: 96, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.midPurple },
-  foot: {
+  footer: {
     minHeight: 40,
     alignItems: 'center',
     justifyContent: 'center',

@@ -7,21 +7,21 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
-import { RestOfPage } from './RestOfPage';
+import { FlexibleImageArea } from './FlexibleImageArea';
 import { TapHand } from './TapHand';
 
 interface Props {
-  picture: ImageRequireSource;
+  image: ImageRequireSource;
   hasArrow?: boolean;
   onPress: () => void;
 }
 
 const RATIO = 1.637;
 
-/** A pack that wants to be opened. */
-export function TutorialPack({ picture, hasArrow = false, onPress }: Props) {
+/** A pack for the user to open, with a hand that shows where to tap. */
+export function TutorialPack({ image, hasArrow = false, onPress }: Props) {
   const { width } = useWindowDimensions();
-  const across = width * 0.7;
+  const packWidth = width * 0.7;
   return (
     <>
       {hasArrow && (
@@ -29,7 +29,7 @@ export function TutorialPack({ picture, hasArrow = false, onPress }: Props) {
           <VectorAnimation source={arrow} loop speed={0.75} style={styles.arrow} />
         </View>
       )}
-      <RestOfPage width={across} height={across * RATIO}>
+      <FlexibleImageArea width={packWidth} height={packWidth * RATIO}>
         <Animated.View style={[styles.pack, growIn(500)]}>
           <DebouncedButton
             shortCooldown
@@ -37,20 +37,20 @@ export function TutorialPack({ picture, hasArrow = false, onPress }: Props) {
             onPress={onPress}
             style={styles.pack}
           >
-            <PlatformImage source={picture} contentFit="contain" style={styles.picture} />
+            <PlatformImage source={image} contentFit="contain" style={styles.image} />
             <TapHand size="44%" style={styles.hand} />
           </DebouncedButton>
         </Animated.View>
-      </RestOfPage>
+      </FlexibleImageArea>
     </>
   );
 }
 
 const styles = StyleSheet.create({
   pack: { flex: 1 },
-  picture: { width: '100%', height: '100%' },
+  image: { width: '100%', height: '100%' },
   hand: { right: '-8%', bottom: '-3%' },
-  // Its drawing fills the middle of its square.
+  // The arrow only fills the middle of its animation, so the rest may overflow this area.
   arrowPlace: { height: 44, alignItems: 'center', justifyContent: 'center', marginTop: -space.s },
   arrow: { width: 90, height: 90, pointerEvents: 'none' },
 });

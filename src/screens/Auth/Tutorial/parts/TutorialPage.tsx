@@ -8,24 +8,24 @@ import { Coverable } from '@/navigation/navigator';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
 import { AuthBackground } from '../../kit/AuthBackground';
-import { Foot } from './Foot';
+import { PageFooter } from './PageFooter';
 
 interface Props {
   children: ReactNode;
-  /** Begins at the top, where a layer has the same. */
+  /** Places the content at the top instead of in the middle. Use it if `layer` shows the same content there. */
   isFromTop?: boolean;
-  /** The way on: always in sight. */
-  foot?: ReactNode;
-  /** Lies over the whole page, which is out of reach meanwhile. */
+  /** Contains the button that continues. Always visible. */
+  footer?: ReactNode;
+  /** Covers the whole page, which can't be used in the meantime. */
   layer?: ReactNode;
-  /** The same, but only to look at. */
+  /** An animation above the page, which can still be used. */
   fireworks?: ReactNode;
 }
 
-/** A step of a tutorial: in the middle of the screen, or scrolling where the screen is low. */
-export function TutorialPage({ children, isFromTop = false, foot, layer, fireworks }: Props) {
+/** The layout of a tutorial's step. The content is centered, or scrolls if the screen is too small. */
+export function TutorialPage({ children, isFromTop = false, footer, layer, fireworks }: Props) {
   const { top, bottom } = useSafeAreaInsets();
-  const insets = { paddingTop: top + space.page, paddingBottom: foot ? space.l : bottom + space.page };
+  const insets = { paddingTop: top + space.page, paddingBottom: footer ? space.l : bottom + space.page };
   return (
     <View style={styles.screen}>
       <AuthBackground image={light} />
@@ -35,7 +35,7 @@ export function TutorialPage({ children, isFromTop = false, foot, layer, firewor
             {children}
           </Animated.View>
         </ScrollView>
-        {foot && <Foot>{foot}</Foot>}
+        {footer && <PageFooter>{footer}</PageFooter>}
       </Coverable>
       {layer}
       {fireworks}

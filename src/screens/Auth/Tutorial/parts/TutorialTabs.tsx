@@ -3,21 +3,21 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import type { TutorialText } from '../script';
-import { Line } from './Line';
+import { ScriptText } from './ScriptText';
 
 interface Props {
-  /** The first is the open one. */
+  /** The first one is selected. */
   tabs: { text: TutorialText; icon?: ImageRequireSource }[];
   style?: StyleProp<ViewStyle>;
 }
 
-/** Tabs as the app has them, only to look at. */
+/** Looks like the app's tabs, but can't be used. */
 export const TutorialTabs = ({ tabs, style }: Props) => (
   <View style={[styles.tabs, style]}>
-    {tabs.map(({ text, icon }, place) => (
-      <View key={text.text} style={[styles.tab, place === 0 && styles.open]}>
+    {tabs.map(({ text, icon }, index) => (
+      <View key={text.text} style={[styles.tab, index === 0 && styles.selected]}>
         {icon !== undefined && <PlatformImage source={icon} contentFit="contain" style={styles.icon} />}
-        <Line of={text} style={styles.text} />
+        <ScriptText text={text} style={styles.text} />
       </View>
     ))}
   </View>
@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 6,
     borderColor: colors.transparent,
   },
-  open: { borderColor: colors.darkPink },
+  selected: { borderColor: colors.darkPink },
   icon: { width: 16, height: 16 },
   text: texts.button,
 });

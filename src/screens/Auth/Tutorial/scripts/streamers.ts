@@ -10,15 +10,15 @@ import card9 from '@assets/images/onboarding/streamers-2019/card09.png';
 import card10 from '@assets/images/onboarding/streamers-2019/card10.png';
 import pack from '@assets/images/onboarding/streamers-2019/starter.png';
 import reward from '@assets/images/onboarding/streamers-2020/purplex2.png';
-import film from '@assets/images/packs/nuvra/2019/onboarding-streamers.mp4';
+import video from '@assets/images/packs/nuvra/2019/onboarding-streamers.mp4';
 import type { TutorialScript } from '../script';
 
-/** Nine cards to collect. */
+/** The "Streamers" tutorial. Its collection has nine cards. */
 const script: TutorialScript = {
   flow: 'streamers',
   pack,
-  film,
-  canSkipFilm: false,
+  video,
+  canSkipVideo: false,
   reward,
   firstPack: [
     { image: card1, title: 'MossyKnight', isNew: true },
@@ -100,7 +100,7 @@ const script: TutorialScript = {
       key: 'label_youSureBuyCardMarketplaceFree',
       text: 'Are you sure you want to buy this card for free from the marketplace?',
     },
-    answer: { key: 'button_confirm', text: 'CONFIRM' },
+    button: { key: 'button_confirm', text: 'CONFIRM' },
   },
 };
 

@@ -10,15 +10,15 @@ import pack from '@assets/images/onboarding/tierone-2020/onboarding.png';
 import card7 from '@assets/images/onboarding/tierone-2020/papaquest.png';
 import card10 from '@assets/images/onboarding/tierone-2020/rustyfern.png';
 import card6 from '@assets/images/onboarding/tierone-2020/sundayraid.png';
-import film from '@assets/images/packs/nuvra/2020/onboarding-tierone.mp4';
+import video from '@assets/images/packs/nuvra/2020/onboarding-tierone.mp4';
 import type { TutorialScript } from '../script';
 
-/** Eleven cards to collect. */
+/** The "Tier One" tutorial. Its collection has eleven cards. */
 const script: TutorialScript = {
   flow: 'tierOne',
   pack,
-  film,
-  canSkipFilm: true,
+  video,
+  canSkipVideo: true,
   reward: pack,
   firstPack: [
     { image: card1, title: 'doctorloot', isNew: true },
@@ -102,7 +102,7 @@ const script: TutorialScript = {
       key: 'youSureBuyCardMarketplaceFree',
       text: 'Are you sure you want to buy this card for free from the marketplace?',
     },
-    answer: { key: 'confirm', text: 'CONFIRM' },
+    button: { key: 'confirm', text: 'CONFIRM' },
   },
 };
 

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { openTutorialPack, openTutorialStep } from '@/routes/auth';
 import { CollectionGoal } from '../parts/CollectionGoal';
-import { Line } from '../parts/Line';
 import { ProgressBlock } from '../parts/ProgressBlock';
+import { ScriptText } from '../parts/ScriptText';
 import { TutorialPack } from '../parts/TutorialPack';
 import { TutorialPage } from '../parts/TutorialPage';
-import { tutorialTexts } from '../parts/tutorialTexts';
+import { tutorialTextStyles } from '../parts/tutorialTextStyles';
 import type { TutorialScript } from '../script';
 import { useLogStep } from '../useLogStep';
 
-/** Names the goal, then offers the second pack. */
+/** Explains the goal of the tutorial, then lets the user open the second pack. */
 export default function AnotherPack({
   componentId,
   script,
@@ -18,7 +18,7 @@ export default function AnotherPack({
   script: TutorialScript;
 }) {
   const log = useLogStep();
-  const [hasGoal, setHasGoal] = useState(true);
+  const [isGoalOpen, setIsGoalOpen] = useState(true);
   const { flow, pack, secondPack, texts } = script;
   const open = () => {
     log('Pack Open 2');
@@ -33,11 +33,11 @@ export default function AnotherPack({
   return (
     <TutorialPage
       isFromTop
-      layer={hasGoal && <CollectionGoal script={script} onPress={() => setHasGoal(false)} />}
+      layer={isGoalOpen && <CollectionGoal script={script} onPress={() => setIsGoalOpen(false)} />}
     >
       <ProgressBlock script={script} />
-      <Line of={texts.openAnother} style={tutorialTexts.text} />
-      <TutorialPack picture={pack} onPress={open} />
+      <ScriptText text={texts.openAnother} style={tutorialTextStyles.text} />
+      <TutorialPack image={pack} onPress={open} />
     </TutorialPage>
   );
 }

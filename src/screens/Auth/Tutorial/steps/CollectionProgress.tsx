@@ -3,14 +3,14 @@ import { Rise } from '@/components/ui/Rise';
 import { sendEvent } from '@/core/analytics/sendEvent';
 import { openTutorialStep } from '@/routes/auth';
 import { Text } from '@/theme/Text';
-import { Line } from '../parts/Line';
+import { ContinueButton } from '../parts/ContinueButton';
 import { ProgressBar } from '../parts/ProgressBar';
+import { ScriptText } from '../parts/ScriptText';
 import { TutorialPage } from '../parts/TutorialPage';
-import { tutorialTexts } from '../parts/tutorialTexts';
-import { WayOn } from '../parts/WayOn';
+import { tutorialTextStyles } from '../parts/tutorialTextStyles';
 import type { TutorialScript } from '../script';
 
-/** One card is still missing. */
+/** Shows that only one card is missing from the collection. */
 export default function CollectionProgress({
   componentId,
   script: { flow, progress, texts },
@@ -21,8 +21,8 @@ export default function CollectionProgress({
   useEffect(() => sendEvent('Onboarding Pre Market', ''), []);
   return (
     <TutorialPage
-      foot={
-        <WayOn
+      footer={
+        <ContinueButton
           label="VIEW MARKET"
           translationKey="button_ViewMarket"
           delay={750}
@@ -31,7 +31,7 @@ export default function CollectionProgress({
       }
     >
       <Rise>
-        <Text role="heading" style={tutorialTexts.title}>
+        <Text role="heading" style={tutorialTextStyles.title}>
           {'Onboarding\nCollection'}
         </Text>
       </Rise>
@@ -39,10 +39,10 @@ export default function CollectionProgress({
         <ProgressBar progress={progress.beforeMarket} unit="% COMPLETE" />
       </Rise>
       <Rise delay={450}>
-        <Line of={texts.almostThere} style={tutorialTexts.text} />
+        <ScriptText text={texts.almostThere} style={tutorialTextStyles.text} />
       </Rise>
       <Rise delay={600}>
-        <Line of={texts.checkTheMarket} style={tutorialTexts.text} />
+        <ScriptText text={texts.checkTheMarket} style={tutorialTextStyles.text} />
       </Rise>
     </TutorialPage>
   );

@@ -8,21 +8,21 @@ import { Rise } from '@/components/ui/Rise';
 import { openTutorialSuccess } from '@/routes/auth';
 import { space } from '@/theme/scale';
 import { ConfirmLayer } from '../parts/ConfirmLayer';
-import { Line } from '../parts/Line';
 import { MarketFilters } from '../parts/MarketFilters';
 import { MarketTile } from '../parts/MarketTile';
+import { ScriptText } from '../parts/ScriptText';
 import { TutorialPage } from '../parts/TutorialPage';
 import { TutorialTabs } from '../parts/TutorialTabs';
-import { tutorialTexts } from '../parts/tutorialTexts';
+import { tutorialTextStyles } from '../parts/tutorialTextStyles';
 import type { TutorialScript } from '../script';
 import { useLogStep } from '../useLogStep';
 
 const MY_LISTINGS = { key: 'label_myListings', text: 'MY LISTINGS' };
 
-/** The free card first, then its neighbours. */
+/** Delay before each card appears, in milliseconds. The free card, which is the second one, comes first. */
 const DELAYS = [600, 500, 700, 800, 900, 1000];
 
-/** A staged market, where the missing card is free. */
+/** Looks like the market. The missing card is free. */
 export default function Marketplace({
   componentId,
   script,
@@ -42,10 +42,10 @@ export default function Marketplace({
   );
   return (
     <TutorialPage layer={isAsking && question}>
-      <Rise style={styles.head}>
-        <Line of={texts.marketplace} role="heading" style={tutorialTexts.title} />
+      <Rise style={styles.header}>
+        <ScriptText text={texts.marketplace} role="heading" style={tutorialTextStyles.title} />
         <PlatformImage source={marketIcon} contentFit="contain" style={styles.icon} />
-        <Line of={texts.tapTheCard} style={tutorialTexts.text} />
+        <ScriptText text={texts.tapTheCard} style={tutorialTextStyles.text} />
       </Rise>
       <Rise delay={200}>
         <TutorialTabs
@@ -60,12 +60,12 @@ export default function Marketplace({
         <MarketFilters texts={texts} />
       </Rise>
       <View style={styles.tiles}>
-        {market.map((card, place) => (
-          <Rise key={card} delay={DELAYS[place]} style={place === 1 && styles.front}>
+        {market.map((card, index) => (
+          <Rise key={card} delay={DELAYS[index]} style={index === 1 && styles.front}>
             <MarketTile
               card={card}
               free={texts.free}
-              onPress={place === 1 ? () => setIsAsking(true) : undefined}
+              onPress={index === 1 ? () => setIsAsking(true) : undefined}
             />
           </Rise>
         ))}
@@ -75,10 +75,10 @@ export default function Marketplace({
 }
 
 const styles = StyleSheet.create({
-  head: { alignItems: 'center', gap: space.l },
+  header: { alignItems: 'center', gap: space.l },
   icon: { width: 32, height: 32 },
   dimmed: { opacity: 0.25 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.s },
-  // The hand reaches over the tiles beside it.
+  // The tapping hand on the free card must show above the cards next to it.
   front: { zIndex: 1 },
 });

@@ -8,25 +8,27 @@ import { space } from '@/theme/scale';
 import { Text, useFontScale } from '@/theme/Text';
 import { t } from '@/translations/t';
 import { fetchSettings } from '../../Welcome/slice';
-import { Line } from '../parts/Line';
+import { ScriptText } from '../parts/ScriptText';
 import { TutorialPack } from '../parts/TutorialPack';
 import { TutorialPage } from '../parts/TutorialPage';
-import { tutorialTexts } from '../parts/tutorialTexts';
+import { tutorialTextStyles } from '../parts/tutorialTextStyles';
 import type { TutorialScript } from '../script';
 import { useLogStep } from '../useLogStep';
 
-/** Nobody waits longer for the settings, which the tutorial itself can do without. */
-const PATIENCE = 5000;
+/** How long to wait for the settings, in milliseconds. The tutorial works without them. */
+const SETTINGS_TIMEOUT = 5000;
 
-/** The largest letters that keep a name on one line; it has no place to break. */
-function useNameSize(name = '') {
+/**
+ * Returns the largest font size at which the username fits on one line. It may have no spaces at which it could wrap.
+ */
+function useNameFontSize(name = '') {
   const { width } = useWindowDimensions();
   const scale = useFontScale();
-  const { fontSize } = tutorialTexts.title;
+  const { fontSize } = tutorialTextStyles.title;
   return Math.min(fontSize, (width - 2 * space.page) / (0.74 * scale * Math.max(1, name.length)));
 }
 
-/** The first step: a free pack. */
+/** The first step: the user opens a free pack. */
 export default function OpenPack({
   componentId,
   username,
@@ -34,16 +36,16 @@ export default function OpenPack({
 }: TutorialUser & { componentId: string; script: TutorialScript }) {
   const dispatch = useAppDispatch();
   const log = useLogStep();
-  const fontSize = useNameSize(username);
+  const fontSize = useNameFontSize(username);
   const isLoading = useAppSelector(({ screens }) => screens.auth.Welcome.loading > 0);
-  const [hasAsked, setHasAsked] = useState(false);
-  const [isLate, setIsLate] = useState(false);
-  const isWaiting = !isLate && (isLoading || !hasAsked);
-  useTimeout(isWaiting, () => setIsLate(true), PATIENCE);
+  const [hasRequested, setHasRequested] = useState(false);
+  const [hasTimedOut, setHasTimedOut] = useState(false);
+  const isWaiting = !hasTimedOut && (isLoading || !hasRequested);
+  useTimeout(isWaiting, () => setHasTimedOut(true), SETTINGS_TIMEOUT);
 
   useEffect(() => {
     dispatch(fetchSettings());
-    setHasAsked(true);
+    setHasRequested(true);
   }, [dispatch]);
 
   const { flow, pack, firstPack, texts } = script;
@@ -63,12 +65,12 @@ export default function OpenPack({
   const welcome = key ? t(key, text) : text;
   return (
     <TutorialPage>
-      <Text role="heading" style={[tutorialTexts.title, { fontSize }]}>
+      <Text role="heading" style={[tutorialTextStyles.title, { fontSize }]}>
         {username ? `${welcome}, ${username}` : `${welcome}!`}
       </Text>
-      <Line of={texts.getStarted} style={tutorialTexts.text} />
-      <Line of={texts.tapThePack} style={tutorialTexts.text} />
-      <TutorialPack picture={pack} hasArrow onPress={open} />
+      <ScriptText text={texts.getStarted} style={tutorialTextStyles.text} />
+      <ScriptText text={texts.tapThePack} style={tutorialTextStyles.text} />
+      <TutorialPack image={pack} hasArrow onPress={open} />
     </TutorialPage>
   );
 }

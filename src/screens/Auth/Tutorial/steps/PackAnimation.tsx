@@ -8,18 +8,18 @@ import { type PackFlow, revealTutorialPack, type TutorialDeck } from '@/routes/a
 import { colors } from '@/theme/colors';
 import type { TutorialScript } from '../script';
 
-/** The film takes three seconds. One that stops half-way is over by then. */
-const LONGEST_FILM = 5000;
+/** How long the video may take, in milliseconds. It lasts three seconds, but may get stuck. */
+const VIDEO_TIMEOUT = 5000;
 
-/** The film of a pack that opens. However it ends, the cards come, once. */
+/** Plays the video of a pack that opens. However the video ends, the cards show next, and only once. */
 export default function PackAnimation({
   componentId,
   cards,
   onFinishHandler,
-  script: { flow, film, canSkipFilm },
+  script: { flow, video, canSkipVideo },
 }: TutorialDeck & {
   componentId: string;
-  script: Pick<TutorialScript, 'film' | 'canSkipFilm'> & { flow: PackFlow };
+  script: Pick<TutorialScript, 'video' | 'canSkipVideo'> & { flow: PackFlow };
 }) {
   const { isHere, proceed } = useProceedOnce();
   const [isReady, setIsReady] = useState(false);
@@ -29,14 +29,14 @@ export default function PackAnimation({
       revealTutorialPack(flow, { cards, onFinishHandler });
       dismissOverlay(componentId);
     });
-  useTimeout(isHere && isReady, reveal, LONGEST_FILM);
+  useTimeout(isHere && isReady, reveal, VIDEO_TIMEOUT);
 
   return (
     <View style={styles.screen}>
       <OpeningVideo
-        source={film}
+        source={video}
         isPlaying={isHere}
-        canSkip={canSkipFilm}
+        canSkip={canSkipVideo}
         volume={1}
         onReady={() => setIsReady(true)}
         onEnd={reveal}

@@ -1,4 +1,4 @@
-import ground from '@assets/images/backgrounds/packopening/superior.jpg';
+import background from '@assets/images/backgrounds/packopening/superior.jpg';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -13,10 +13,10 @@ import { DeckCard } from '../parts/DeckCard';
 import { SwipeHint } from '../parts/SwipeHint';
 import type { TutorialScript } from '../script';
 
-/** The last card flies out before the deck goes. */
-const FLIGHT = 350;
+/** How long the last card takes to fly out before the screen closes, in milliseconds. */
+const EXIT_DURATION = 350;
 
-/** What the pack held, one card after the other. */
+/** Shows the cards from the pack, one by one. */
 export default function PackContent({
   componentId,
   cards,
@@ -36,18 +36,18 @@ export default function PackContent({
   });
   useEffect(() => {
     if (!isOver) return;
-    const timer = setTimeout(() => finish(), FLIGHT);
+    const timer = setTimeout(() => finish(), EXIT_DURATION);
     return () => clearTimeout(timer);
   }, [isOver]);
 
   return (
     <View style={styles.screen}>
       <Animated.View style={[StyleSheet.absoluteFill, fadeIn(500)]}>
-        <PlatformImage source={ground} contentFit="cover" style={StyleSheet.absoluteFill} />
+        <PlatformImage source={background} contentFit="cover" style={StyleSheet.absoluteFill} />
       </Animated.View>
-      {/* The film ends in white. */}
+      {/* The video before this screen ends in white. Fade out from there. */}
       <Flash color={colors.white} />
-      <Coverable isCovered={hasHint} style={[styles.deck, hasHint && styles.unseen]}>
+      <Coverable isCovered={hasHint} style={[styles.deck, hasHint && styles.hidden]}>
         <SwipeDeck
           items={cards}
           index={index}
@@ -57,7 +57,7 @@ export default function PackContent({
           onSwiped={setIndex}
         />
       </Coverable>
-      {hasHint && <SwipeHint text={texts.swipe} onSeen={() => setHasHint(false)} />}
+      {hasHint && <SwipeHint text={texts.swipe} onClose={() => setHasHint(false)} />}
     </View>
   );
 }
@@ -65,6 +65,6 @@ export default function PackContent({
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.darkPurple },
   deck: { flex: 1 },
-  // The first card would show itself before the hint has come in. Not quite nothing, so that it is unpacked.
-  unseen: { opacity: 0.01 },
+  // Hides the first card until the hint has closed. With an opacity of 0, its image would only be decoded then.
+  hidden: { opacity: 0.01 },
 });

@@ -11,14 +11,14 @@ import { openConfirmEmail } from '@/routes/auth';
 import { space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { enterApp } from '../../finishSignIn';
-import { Earned } from '../parts/Earned';
+import { ContinueButton } from '../parts/ContinueButton';
+import { EarnedReward } from '../parts/EarnedReward';
 import { TutorialPage } from '../parts/TutorialPage';
-import { tutorialTexts } from '../parts/tutorialTexts';
-import { WayOn } from '../parts/WayOn';
+import { tutorialTextStyles } from '../parts/tutorialTextStyles';
 import type { TutorialScript } from '../script';
 import { useLogStep } from '../useLogStep';
 
-/** The end: what has been earned, and the way into the app. */
+/** The last step: shows what the user has earned, and opens the app. */
 export default function Success({
   componentId,
   script: { reward, texts },
@@ -31,8 +31,8 @@ export default function Success({
   const user = useAppSelector(({ auth }) => auth.user);
   useEffect(() => log('Onboarding Achievement'), []);
 
-  const goOn = () => {
-    // Only a developer comes here without a session.
+  const finish = () => {
+    // Only developers can open this screen without a session.
     if (!user) resetToSplash();
     else if (mustConfirmEmail(user)) openConfirmEmail(componentId);
     else enterApp({ user });
@@ -44,29 +44,36 @@ export default function Success({
   );
   return (
     <TutorialPage
-      foot={<WayOn label={texts.next.text} translationKey={texts.next.key} delay={1600} onContinue={goOn} />}
+      footer={
+        <ContinueButton
+          label={texts.next.text}
+          translationKey={texts.next.key}
+          delay={1600}
+          onContinue={finish}
+        />
+      }
       fireworks={fireworks}
     >
       <Rise delay={200}>
-        <Text role="heading" style={tutorialTexts.title}>
+        <Text role="heading" style={tutorialTextStyles.title}>
           Success!
         </Text>
       </Rise>
       <Rise delay={400}>
-        <Text style={tutorialTexts.text}>You completed your first collection!</Text>
+        <Text style={tutorialTextStyles.text}>You completed your first collection!</Text>
       </Rise>
       <Rise delay={600} style={styles.earned}>
-        <Text style={tutorialTexts.title}>You earned:</Text>
+        <Text style={tutorialTextStyles.title}>You earned:</Text>
       </Rise>
       <Rise delay={1000}>
-        <Earned kind={texts.achievement} name={{ text: 'Onboarding Pro' }}>
+        <EarnedReward kind={texts.achievement} name={{ text: 'Onboarding Pro' }}>
           <VectorAnimation source={trophy} speed={0.5} style={styles.trophy} />
-        </Earned>
+        </EarnedReward>
       </Rise>
       <Rise delay={1200}>
-        <Earned kind={texts.reward} name={texts.freePacks}>
+        <EarnedReward kind={texts.reward} name={texts.freePacks}>
           <PlatformImage source={reward} contentFit="contain" style={styles.reward} />
-        </Earned>
+        </EarnedReward>
       </Rise>
     </TutorialPage>
   );

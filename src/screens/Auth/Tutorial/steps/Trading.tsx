@@ -3,15 +3,15 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { openTutorialStep } from '@/routes/auth';
-import { Line } from '../parts/Line';
-import { RestOfPage } from '../parts/RestOfPage';
+import { ContinueButton } from '../parts/ContinueButton';
+import { FlexibleImageArea } from '../parts/FlexibleImageArea';
+import { ScriptText } from '../parts/ScriptText';
 import { TutorialPage } from '../parts/TutorialPage';
-import { tutorialTexts } from '../parts/tutorialTexts';
-import { WayOn } from '../parts/WayOn';
+import { tutorialTextStyles } from '../parts/tutorialTextStyles';
 import type { TutorialScript } from '../script';
 import { useLogStep } from '../useLogStep';
 
-/** Shows the spare card, which somebody else wants. */
+/** Shows the spare card, and that another user wants it. */
 export default function Trading({
   componentId,
   script: { flow, spareCard, texts },
@@ -21,7 +21,7 @@ export default function Trading({
 }) {
   const log = useLogStep();
   const { width } = useWindowDimensions();
-  const across = width * 0.7;
+  const cardWidth = width * 0.7;
   useEffect(() => log('Pre Trade'), []);
 
   const viewTrade = () => {
@@ -30,23 +30,27 @@ export default function Trading({
   };
   return (
     <TutorialPage
-      foot={
-        <WayOn label={texts.viewTrade.text} translationKey={texts.viewTrade.key} onContinue={viewTrade} />
+      footer={
+        <ContinueButton
+          label={texts.viewTrade.text}
+          translationKey={texts.viewTrade.key}
+          onContinue={viewTrade}
+        />
       }
     >
-      <Line of={texts.spareCard} role="heading" style={tutorialTexts.title} />
-      <Line of={texts.tradeSpares} style={tutorialTexts.text} />
-      <RestOfPage width={across} height={across / 0.6}>
-        <Animated.View style={[styles.card, breathing]}>
-          <PlatformImage source={spareCard} contentFit="contain" style={styles.picture} />
+      <ScriptText text={texts.spareCard} role="heading" style={tutorialTextStyles.title} />
+      <ScriptText text={texts.tradeSpares} style={tutorialTextStyles.text} />
+      <FlexibleImageArea width={cardWidth} height={cardWidth / 0.6}>
+        <Animated.View style={[styles.card, pulseAnimation]}>
+          <PlatformImage source={spareCard} contentFit="contain" style={styles.image} />
         </Animated.View>
-      </RestOfPage>
-      <Line of={texts.wantsToTrade} style={tutorialTexts.text} />
+      </FlexibleImageArea>
+      <ScriptText text={texts.wantsToTrade} style={tutorialTextStyles.text} />
     </TutorialPage>
   );
 }
 
-const breathing = {
+const pulseAnimation = {
   animationName: { from: { transform: [{ scale: 1 }] }, to: { transform: [{ scale: 1.04 }] } },
   animationDuration: 2500,
   animationDirection: 'alternate',
@@ -54,4 +58,4 @@ const breathing = {
   animationTimingFunction: 'ease-in-out',
 } as const;
 
-const styles = StyleSheet.create({ card: { flex: 1 }, picture: { width: '100%', height: '100%' } });
+const styles = StyleSheet.create({ card: { flex: 1 }, image: { width: '100%', height: '100%' } });

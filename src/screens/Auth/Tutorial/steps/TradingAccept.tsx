@@ -6,20 +6,20 @@ import { Rise } from '@/components/ui/Rise';
 import { openTutorialStep } from '@/routes/auth';
 import { space } from '@/theme/scale';
 import { ConfirmLayer } from '../parts/ConfirmLayer';
-import { Line } from '../parts/Line';
+import { ScriptText } from '../parts/ScriptText';
 import { TradeOffer } from '../parts/TradeOffer';
 import { TutorialPage } from '../parts/TutorialPage';
 import { TutorialTabs } from '../parts/TutorialTabs';
-import { tutorialTexts } from '../parts/tutorialTexts';
+import { tutorialTextStyles } from '../parts/tutorialTextStyles';
 import type { TutorialScript } from '../script';
 
 const QUESTION = {
   title: { key: 'confirmTrade', text: 'Confirm Trade' },
   message: { key: 'youSureAcceptTrade', text: 'Are you sure you want to accept this trade?' },
-  answer: { key: 'accept', text: 'ACCEPT' },
+  button: { key: 'accept', text: 'ACCEPT' },
 };
 
-/** A staged list of trades with one offer in it. */
+/** Looks like the list of trades, with one offer that the user accepts. */
 export default function TradingAccept({
   componentId,
   script,
@@ -29,13 +29,13 @@ export default function TradingAccept({
 }) {
   const [isAsking, setIsAsking] = useState(false);
   const { flow, texts } = script;
-  const goOn = () => openTutorialStep(componentId, flow, 'CollectionProgress');
+  const openNextStep = () => openTutorialStep(componentId, flow, 'CollectionProgress');
   return (
-    <TutorialPage layer={isAsking && <ConfirmLayer {...QUESTION} onDone={goOn} />}>
-      <Rise style={styles.head}>
-        <Line of={texts.trading} role="heading" style={tutorialTexts.title} />
+    <TutorialPage layer={isAsking && <ConfirmLayer {...QUESTION} onDone={openNextStep} />}>
+      <Rise style={styles.header}>
+        <ScriptText text={texts.trading} role="heading" style={tutorialTextStyles.title} />
         <PlatformImage source={tradeIcon} contentFit="contain" style={styles.icon} />
-        <Line of={texts.tapTheOffer} style={tutorialTexts.text} />
+        <ScriptText text={texts.tapTheOffer} style={tutorialTextStyles.text} />
       </Rise>
       <Rise delay={200}>
         <TutorialTabs tabs={[{ text: texts.incoming }, { text: texts.outgoing }]} />
@@ -48,6 +48,6 @@ export default function TradingAccept({
 }
 
 const styles = StyleSheet.create({
-  head: { alignItems: 'center', gap: space.l },
+  header: { alignItems: 'center', gap: space.l },
   icon: { width: 40, height: 40 },
 });

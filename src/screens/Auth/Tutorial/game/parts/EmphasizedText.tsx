@@ -3,14 +3,14 @@ import { colors } from '@/theme/colors';
 import { fontWeightBlack } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
-import { tutorialTexts } from '../../parts/tutorialTexts';
+import { tutorialTextStyles } from '../../parts/tutorialTextStyles';
 import type { TutorialText } from '../../script';
 
-/** A sentence with one word that stands out, in every language that keeps this word. */
-export function EmphasizedText({ of: { key, text }, word }: { of: TutorialText; word: string }) {
+/** Highlights one word of a text. Translations without that word have no highlight. */
+export function EmphasizedText({ text: { key, text }, word }: { text: TutorialText; word: string }) {
   const [before, ...after] = (key ? t(key, text) : text).split(word);
   return (
-    <Text style={tutorialTexts.text}>
+    <Text style={tutorialTextStyles.text}>
       {before}
       {after.length > 0 && <Text style={styles.word}>{word}</Text>}
       {after.join(word)}

@@ -6,17 +6,17 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { PrintedText } from '@/theme/Text';
-import type { RosterPlace } from '../looks';
+import type { TutorialRosterCard } from '../gameAssets';
 
 interface Props {
-  place: RosterPlace;
+  slot: TutorialRosterCard;
   isFilled: boolean;
-  /** Milliseconds before it comes in, and later its card. */
+  /** Delay before the slot appears, and later its card, in milliseconds. */
   delay: number;
 }
 
-/** A place in the roster, which says who belongs there until a card falls into it. */
-export function RoleSlot({ place: { role, card }, isFilled, delay }: Props) {
+/** A slot in the roster. Shows its role until it is filled with a card. */
+export function RoleSlot({ slot: { role, card }, isFilled, delay }: Props) {
   const { width } = useWindowDimensions();
   return (
     <Animated.View style={[styles.slot, { width: width * 0.24 }, shrinkIn(300, delay)]}>
@@ -26,12 +26,7 @@ export function RoleSlot({ place: { role, card }, isFilled, delay }: Props) {
       </PrintedText>
       {isFilled && (
         <Animated.View style={[styles.card, shrinkIn(300, delay)]}>
-          <PlatformImage
-            source={card}
-            accessibilityLabel={role}
-            contentFit="contain"
-            style={styles.picture}
-          />
+          <PlatformImage source={card} accessibilityLabel={role} contentFit="contain" style={styles.image} />
         </Animated.View>
       )}
     </Animated.View>
@@ -52,7 +47,7 @@ const styles = StyleSheet.create({
   },
   icon: { width: 36, height: 36 },
   role: { ...texts.figure, textTransform: 'uppercase' },
-  // Over the border too.
+  // Covers the border of the slot too.
   card: { position: 'absolute', top: -1.5, right: -1.5, bottom: -1.5, left: -1.5 },
-  picture: { width: '100%', height: '100%' },
+  image: { width: '100%', height: '100%' },
 });

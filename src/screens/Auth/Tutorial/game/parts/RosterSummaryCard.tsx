@@ -10,21 +10,20 @@ interface Props {
   name: string;
   rating: number;
   cards: readonly { role: string; card: ImageRequireSource }[];
-  /** Per cent. */
+  /** In percent. */
   stats: Record<'teamChemistry' | 'mapBonus' | 'countryChemistry' | 'roleChemistry', number>;
 }
 
-/** Below that only what counts has room. */
-const NARROW = 360;
+/** On screens narrower than this, there is only room for bonuses that aren't zero. */
+const NARROW_SCREEN = 360;
 
 const moodOf = (value: number) => (value > 0 ? 'good' : value < 0 ? 'bad' : 'neutral');
 
-/** A roster of the tutorial, as the game shows those of its matches. */
+/** A roster in the tutorial. Looks like the rosters in real matches. */
 export function RosterSummaryCard({ name, rating, cards, stats }: Props) {
   const { width } = useWindowDimensions();
   const card = { width: Math.floor((width - 150) / 5), aspectRatio: 0.673 };
-  const isNarrow = width < NARROW;
-  // Nobody has levelled it up yet.
+  const isNarrow = width < NARROW_SCREEN;
   const roster = { id: 0, name, rating, level: 0, cards: [] };
   const bonuses = [
     { label: 'CHEMISTRY', value: stats.teamChemistry },
@@ -42,8 +41,8 @@ export function RosterSummaryCard({ name, rating, cards, stats }: Props) {
         style={styles.heading}
       />
       <View style={styles.cards}>
-        {cards.map(({ role, card: picture }) => (
-          <PlatformImage key={role} source={picture} contentFit="contain" style={card} />
+        {cards.map(({ role, card: image }) => (
+          <PlatformImage key={role} source={image} contentFit="contain" style={card} />
         ))}
       </View>
       <View style={styles.bonuses}>

@@ -13,12 +13,12 @@ import { openSignedOut, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import { requestLogin } from './Login/slice';
 
-/** What waits for the time that a message is shown. */
-const ends: (() => void)[] = [];
+/** The callbacks that hide an error message after ten seconds. The tests call them without waiting. */
+const messageTimers: (() => void)[] = [];
 const { setTimeout: wait } = globalThis;
 jest.spyOn(globalThis, 'setTimeout').mockImplementation((run, milliseconds, ...rest) => {
   if (milliseconds !== 10_000) return wait(run, milliseconds, ...rest);
-  ends.push(run);
+  messageTimers.push(run);
   return wait(() => undefined);
 });
 
@@ -49,18 +49,21 @@ test.each([
     (dispatch: Dispatch) => dispatch(requestLogin(UNVERIFIED)),
     () => type(/6-digit code/, 'WRONG1'),
   ],
-])('"%s" (%s) goes after ten seconds, and the form works again', async (message, button, open, fill) => {
-  const { store } = await openSignedOut(() => undefined);
-  store.dispatch(setRecaptchaKey('solved'));
-  await settle(() => open(store.dispatch));
-  for (const _ of ['first', 'second']) {
-    await fill();
-    skipCooldown();
-    await press(button);
-    expect(await screen.findByText(message)).toBeTruthy();
-    await settle(() => {
-      for (const end of ends.splice(0)) end();
-    });
-    expect(screen.queryByText(message)).toBeNull();
-  }
-});
+])(
+  '"%s" (%s) disappears after ten seconds, and the form works again',
+  async (message, button, open, fill) => {
+    const { store } = await openSignedOut(() => undefined);
+    store.dispatch(setRecaptchaKey('solved'));
+    await settle(() => open(store.dispatch));
+    for (const _ of ['first', 'second']) {
+      await fill();
+      skipCooldown();
+      await press(button);
+      expect(await screen.findByText(message)).toBeTruthy();
+      await settle(() => {
+        for (const end of messageTimers.splice(0)) end();
+      });
+      expect(screen.queryByText(message)).toBeNull();
+    }
+  },
+);

@@ -2,16 +2,16 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 interface Props {
-  /** Its full size. */
+  /** Size of the image if there is enough room, in points. */
   width: number;
   height: number;
   children: ReactNode;
 }
 
-/** A picture's place: as high as the page's words leave it, so that nobody has to scroll for what is below. */
-export const RestOfPage = ({ width, height, children }: Props) => (
+/** Shrinks an image to the height that the page's texts leave free, so that the user doesn't have to scroll. */
+export const FlexibleImageArea = ({ width, height, children }: Props) => (
   <View style={styles.rest}>
-    <View style={[styles.picture, { maxHeight: height, aspectRatio: width / height }]}>{children}</View>
+    <View style={[styles.image, { maxHeight: height, aspectRatio: width / height }]}>{children}</View>
   </View>
 );
 
@@ -24,5 +24,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  picture: { flex: 1 },
+  image: { flex: 1 },
 });

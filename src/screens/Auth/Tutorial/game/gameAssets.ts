@@ -22,33 +22,33 @@ import wrenn from '@assets/images/onboarding/csgo-2021/rifler_wrenn.png';
 import ivko from '@assets/images/onboarding/csgo-2021/sniper_ivko.png';
 import lyng from '@assets/images/onboarding/csgo-2021/sniper_lyng.png';
 import mirou from '@assets/images/onboarding/csgo-2021/support_mirou.png';
-import film2020 from '@assets/images/packs/nuvra/2020/onboarding-csgo.mp4';
-import film from '@assets/images/packs/nuvra/2021/onboarding-csgo.mp4';
+import video2020 from '@assets/images/packs/nuvra/2020/onboarding-csgo.mp4';
+import video from '@assets/images/packs/nuvra/2021/onboarding-csgo.mp4';
 import type { ImageRequireSource } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import type { OnboardingCard } from '@/routes/auth';
 import type { TutorialScript } from '../script';
 
-export interface RosterPlace {
+export interface TutorialRosterCard {
   role: string;
-  /** By which the replay tells of the card. */
+  /** The card's id in the replay's messages. */
   id: number;
   card: ImageRequireSource;
 }
 
-/** The pictures of one year. */
-interface Look {
+/** The images and the video of one version of the tutorial. */
+interface GameAssets {
   pack: ImageRequireSource;
-  film: TutorialScript['film'];
-  /** What the pack holds. */
+  video: TutorialScript['video'];
+  /** The contents of the pack. */
   cards: OnboardingCard[];
-  userRoster: RosterPlace[];
-  nuvraRoster: RosterPlace[];
+  userRoster: TutorialRosterCard[];
+  nuvraRoster: TutorialRosterCard[];
 }
 
-type Five = Record<'rifler' | 'support' | 'entry' | 'sniper' | 'flex', ImageRequireSource>;
+type ImagesByRole = Record<'rifler' | 'support' | 'entry' | 'sniper' | 'flex', ImageRequireSource>;
 
-const userRoster = ({ rifler, support, entry, sniper, flex }: Five): RosterPlace[] => [
+const userRoster = ({ rifler, support, entry, sniper, flex }: ImagesByRole): TutorialRosterCard[] => [
   { role: 'Rifler', id: 71561958, card: rifler },
   { role: 'Support', id: 71569493, card: support },
   { role: 'Entry', id: 71573144, card: entry },
@@ -56,7 +56,7 @@ const userRoster = ({ rifler, support, entry, sniper, flex }: Five): RosterPlace
   { role: 'Flex', id: 71588158, card: flex },
 ];
 
-const nuvraRoster = ({ rifler, support, entry, sniper, flex }: Five): RosterPlace[] => [
+const nuvraRoster = ({ rifler, support, entry, sniper, flex }: ImagesByRole): TutorialRosterCard[] => [
   { role: 'Rifler', id: 71511049, card: rifler },
   { role: 'Support', id: 71511052, card: support },
   { role: 'Entry', id: 71511050, card: entry },
@@ -64,9 +64,9 @@ const nuvraRoster = ({ rifler, support, entry, sniper, flex }: Five): RosterPlac
   { role: 'Flex', id: 71511048, card: flex },
 ];
 
-const LOOK_2020: Look = {
+const ASSETS_2020: GameAssets = {
   pack: pack2020,
-  film: film2020,
+  video: video2020,
   cards: [
     { image: glen2020, title: 'Glen', isNew: true },
     { image: ivko2020, title: 'Ivko', isNew: true },
@@ -91,9 +91,9 @@ const LOOK_2020: Look = {
   }),
 };
 
-const LOOK_2021: Look = {
+const ASSETS_2021: GameAssets = {
   pack,
-  film,
+  video,
   cards: [
     { image: glen, title: 'Glen', isNew: true },
     { image: ivko, title: 'Ivko', isNew: true },
@@ -112,6 +112,8 @@ const LOOK_2021: Look = {
   }),
 };
 
-/** The service chooses; until it has, the older one holds. */
-export const useGameLook = (): Look =>
-  useAppSelector(({ app }) => app.settings.onboarding?.switchOnboarding2021 === true) ? LOOK_2021 : LOOK_2020;
+/** Returns the version that the service's settings choose. Until they have loaded, that is the one from 2020. */
+export const useGameAssets = (): GameAssets =>
+  useAppSelector(({ app }) => app.settings.onboarding?.switchOnboarding2021 === true)
+    ? ASSETS_2021
+    : ASSETS_2020;

@@ -1,10 +1,8 @@
 import { fontNumberBold } from '@/theme/fonts';
 import { texts } from '@/theme/scale';
 
-/** What the steps around an account add to the app's text styles. */
-export const authTexts = {
-  /** What a step is about. */
+/** Text styles for signing in and signing up, in addition to the app's. */
+export const authTextStyles = {
   title: { ...texts.heading, ...fontNumberBold(), textAlign: 'center' },
-  /** Explains a step or a field. */
   note: { ...texts.note, lineHeight: 16.8, textAlign: 'center' },
 } as const;

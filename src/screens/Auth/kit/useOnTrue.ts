@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-/** Runs the handler when the value turns true while the screen is there; a true one it finds doesn't count. */
-export function useTurnsTrue(value: boolean, handler: () => void): void {
+/** Runs the handler when the value turns true, but not if it is already true when the screen opens. */
+export function useOnTrue(value: boolean, handler: () => void): void {
   const before = useRef(value);
   const handle = useEffectEvent(handler);
   useEffect(() => {

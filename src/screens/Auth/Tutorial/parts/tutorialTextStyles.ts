@@ -1,8 +1,8 @@
 import { colors } from '@/theme/colors';
 import { texts } from '@/theme/scale';
 
-/** What the tutorials add to the app's text styles: few words, read by somebody who sees them once. */
-export const tutorialTexts = {
+/** Text styles for the tutorials, in addition to the app's. */
+export const tutorialTextStyles = {
   title: { ...texts.display, textAlign: 'center' },
   gameTitle: { ...texts.display, textAlign: 'center', textTransform: 'uppercase' },
   subtitle: { ...texts.heading, textAlign: 'center', textTransform: 'uppercase' },

@@ -1,6 +1,6 @@
 import { addNotification } from '@/core/toasts/slice';
 import type { ApiError } from '@/network/ApiError';
 
-/** For requests whose screen has no place for errors: tells a refusal in the service's own words. */
+/** Shows the service's reason for a refusal, for screens that can't show errors themselves. */
 export const refusalToast = (title: string, { response }: ApiError) =>
   addNotification({ type: 'error', title, subtitle: response });

@@ -7,17 +7,20 @@ import { useTimeout } from '@/components/ui/useTimeout';
 interface Props {
   label: string;
   translationKey?: string;
-  /** Milliseconds before it comes in. */
+  /** Delay before the button appears, in milliseconds. */
   delay?: number;
   onContinue: () => void;
 }
 
-/** The button that leads on. Until it can be seen, an impatient finger would skip the page unread. */
-export function WayOn({ delay = 0, onContinue, ...button }: Props) {
-  const [isSeen, setIsSeen] = useState(delay === 0);
-  useTimeout(!isSeen, () => setIsSeen(true), delay);
+/**
+ * The button that leads to the next step. It can't be pressed before it is visible: a repeated tap would skip the page
+ * before the user has read it.
+ */
+export function ContinueButton({ delay = 0, onContinue, ...button }: Props) {
+  const [isVisible, setIsVisible] = useState(delay === 0);
+  useTimeout(!isVisible, () => setIsVisible(true), delay);
   return (
-    <View style={!isSeen && styles.untouchable}>
+    <View style={!isVisible && styles.untouchable}>
       <Rise delay={delay}>
         <PillButton shortCooldown look="success" size="large" {...button} onPress={onContinue} />
       </Rise>

@@ -3,15 +3,14 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import type { TutorialText } from '../script';
 
 interface Props {
-  /** What it says. */
-  of: TutorialText;
+  text: TutorialText;
   style?: StyleProp<TextStyle>;
   role?: 'heading';
   allowFontScaling?: boolean;
 }
 
-/** A text of the script, on as many lines as it needs. */
-export const Line = ({ of: { key, text }, ...rest }: Props) => (
+/** A text from the tutorial's script. Wraps if it is too long for one line. */
+export const ScriptText = ({ text: { key, text }, ...rest }: Props) => (
   <TranslatedText translationKey={key} multiline {...rest}>
     {text}
   </TranslatedText>

@@ -5,11 +5,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
 
-/** Below what scrolls: the way on, always in sight. What goes on beneath it fades out. */
-export function Foot({ children }: { children: ReactNode }) {
+/** Keeps a button visible below the scrolling content, which fades out above it. */
+export function PageFooter({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.foot, { paddingBottom: bottom + space.page }]}>
+    <View style={[styles.footer, { paddingBottom: bottom + space.page }]}>
       <LinearGradient colors={[colors.transparent, colors.darkPurple]} style={styles.fade} />
       {children}
     </View>
@@ -19,6 +19,6 @@ export function Foot({ children }: { children: ReactNode }) {
 const FADE = 28;
 
 const styles = StyleSheet.create({
-  foot: { paddingTop: space.s, paddingHorizontal: space.page },
+  footer: { paddingTop: space.s, paddingHorizontal: space.page },
   fade: { position: 'absolute', top: -FADE, left: 0, right: 0, height: FADE, pointerEvents: 'none' },
 });

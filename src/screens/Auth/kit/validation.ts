@@ -1,6 +1,6 @@
 import { maskProfanity } from '@/platform/profanity';
 
-/** A dot-separated name or a quoted text, one at sign, and a domain with a dot. Letters of any script may stand in it. */
+/** A dot-separated name or a quoted text, an "@", and a domain with a dot. Allows letters of any script. */
 export const emailRegex =
   /^(?:[^<>()[\].,;:\s@"]+(?:\.[^<>()[\].,;:\s@"]+)*|".+")@(?:[^<>()[\].,;:\s@"]+\.)+[^<>()[\].,;:\s@"]{2,}$/i;
 
@@ -10,7 +10,7 @@ export const isBlank = (text: string | undefined) => !text?.trim();
 
 export const isValidEmail = (text?: string) => Boolean(text?.trim()) && emailRegex.test(text ?? '');
 
-/** Five to sixteen characters and no rude word. */
+/** Five to sixteen characters, without profanity. */
 export const isValidUsername = (text: string) =>
   !isBlank(text) && !maskProfanity(text).includes('*') && text.length >= 5 && text.length <= 16;
 
@@ -19,7 +19,7 @@ export const checkPassword = (text: string) => !isBlank(text) && text.length > 6
 export const checkPasswordConfirm = (password: string, confirmation: string) =>
   password === confirmation && !isBlank(confirmation);
 
-/** What is wrong with a new password and its repetition, to show beside them. */
+/** Returns what is wrong with a new password or its confirmation, or undefined if both are fine. */
 export function newPasswordProblem(password: string, confirmation: string): string | undefined {
   if (isBlank(password)) return 'Password cannot be blank.';
   if (password.length <= 6) return 'Password should be more than 6 characters.';

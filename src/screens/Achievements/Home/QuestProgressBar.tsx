@@ -5,15 +5,15 @@ import { colors } from '@/theme/colors';
 import { fontWeightMedium } from '@/theme/fonts';
 import { corner, space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
-import { trackOf } from './levelColors';
+import { progressColorsOf } from './levelColors';
 
-export function ProgressTrack({ quest }: { quest: Achievement }) {
+export function QuestProgressBar({ quest }: { quest: Achievement }) {
   const { min, max } = quest.progress;
   return (
     <View style={styles.row}>
       <View style={styles.track}>
         <LinearGradient
-          colors={[...trackOf(quest)]}
+          colors={[...progressColorsOf(quest)]}
           start={{ x: 0, y: 0 }}
           end={{ x: 1, y: 0 }}
           style={[styles.progress, { width: `${Math.min(100, (min / max) * 100) || 0}%` }]}

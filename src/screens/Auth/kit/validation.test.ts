@@ -4,7 +4,7 @@ import {
   isValidEmail,
   isValidUsername,
   newPasswordProblem,
-} from './rules';
+} from './validation';
 
 test.each([
   ['mina@home.test', true],
@@ -20,7 +20,7 @@ test.each([
   ['mi..na@home.test', false],
   [' mina@home.test', false],
   ['mina@home.test\n', false],
-])('the email address %j: %s', (email, isValid) => {
+])('the email address %j is valid: %s', (email, isValid) => {
   expect(isValidEmail(email)).toBe(isValid);
 });
 
@@ -33,7 +33,7 @@ test.each([
   ['      ', false],
   ['mina*moon', false],
   ['moon ass', false],
-])('the username %j: %s', (username, isValid) => {
+])('the username %j is valid: %s', (username, isValid) => {
   expect(isValidUsername(username)).toBe(isValid);
 });
 
@@ -44,12 +44,12 @@ test.each([
   ['abcdef٣', 'Password should contain at least 1 number.'],
   ['      1', undefined],
   ['       ', 'Password cannot be blank.'],
-])('the new password %j: %s', (password, problem) => {
+])('the new password %j has this problem: %s', (password, problem) => {
   expect(newPasswordProblem(password, password)).toBe(problem);
   expect(checkPassword(password)).toBe(problem === undefined);
 });
 
-test('a confirmation is the same text to the last blank', () => {
+test('the confirmation must match the password exactly, including spaces', () => {
   expect(newPasswordProblem('sunset7', 'sunset7 ')).toBe('Your passwords do not match.');
   expect(checkPasswordConfirm('sunset7', 'sunset7 ')).toBe(false);
   expect(checkPasswordConfirm('   ', '   ')).toBe(false);

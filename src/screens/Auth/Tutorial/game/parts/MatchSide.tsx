@@ -6,21 +6,21 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { CardsHealth } from '@/routes/game';
 import { colors } from '@/theme/colors';
 import { corner, space } from '@/theme/scale';
-import type { RosterPlace } from '../looks';
+import type { TutorialRosterCard } from '../gameAssets';
 
 interface Props {
-  /** The service's has none. */
+  /** Absent for Nuvra's own roster. */
   userId?: number;
   rating: number;
   color: string;
-  cards: RosterPlace[];
+  cards: TutorialRosterCard[];
   health: CardsHealth;
 }
 
-/** One side of the match, and how its cards fare. */
-export function Side({ userId, rating, color, cards, health }: Props) {
+/** One of the two rosters in the match, with the health of its cards. */
+export function MatchSide({ userId, rating, color, cards, health }: Props) {
   const { width } = useWindowDimensions();
-  const card = Math.floor((width - 185) / 5);
+  const cardWidth = Math.floor((width - 185) / 5);
   return (
     <SideRow
       avatar={<SideAvatar side={{ id: userId }} />}
@@ -29,18 +29,18 @@ export function Side({ userId, rating, color, cards, health }: Props) {
       style={[styles.side, { borderColor: color }]}
     >
       <View style={styles.cards}>
-        {cards.map(({ id, card: picture }) => (
+        {cards.map(({ id, card: image }) => (
           <MatchCard
             key={id}
-            width={card}
+            width={cardWidth}
             condition={health[id] ?? {}}
             highlightColor={color}
             healthBgColor={colors.darkermorePurple}
           >
             <PlatformImage
-              source={picture}
+              source={image}
               contentFit="contain"
-              style={{ width: card, height: card / 0.673 }}
+              style={{ width: cardWidth, height: cardWidth / 0.673 }}
             />
           </MatchCard>
         ))}
