@@ -13,22 +13,22 @@ import type { ShownMessage } from './messages';
 interface Props {
   message: ShownMessage;
   isOwn: boolean;
-  /** Over the first message of a run. */
-  hasName: boolean;
-  /** The last message of a run points at its author. */
+  /** Shows the author's name above the text. */
+  showsName: boolean;
+  /** Whether this is the author's last message in a row. Its bubble has a sharp corner that points at the avatar. */
   chaining: boolean;
 }
 
 const STAFF = 1;
 
-/** Of what somebody else has written: line breaks alone could fill many screens. */
+/** Limits the height of messages from other users: one with many line breaks could fill many screens. */
 export const MOST_LINES = 80;
 
-/** For whoever can’t hold the message. */
-const COPY = [{ name: 'longpress', label: 'Copy Text' }];
+/** Lets users of screen readers copy the text without a long press. */
+const ACTIONS = [{ name: 'longpress', label: 'Copy Text' }];
 
-/** What somebody said. A long press copies it. */
-export function ChatBubble({ message: { text, user }, isOwn, hasName, chaining }: Props) {
+/** The text of a message. A long press offers to copy it. */
+export function ChatBubble({ message: { text, user }, isOwn, showsName, chaining }: Props) {
   const offerCopy = () =>
     showAlert({
       title: user.name,
@@ -42,7 +42,7 @@ export function ChatBubble({ message: { text, user }, isOwn, hasName, chaining }
   return (
     <Pressable
       onLongPress={offerCopy}
-      accessibilityActions={COPY}
+      accessibilityActions={ACTIONS}
       onAccessibilityAction={offerCopy}
       style={[
         styles.bubble,
@@ -58,7 +58,7 @@ export function ChatBubble({ message: { text, user }, isOwn, hasName, chaining }
           style={StyleSheet.absoluteFill}
         />
       )}
-      {hasName && user.name !== '' && (
+      {showsName && user.name !== '' && (
         <View style={styles.nameLine}>
           <Text numberOfLines={1} style={styles.name}>
             {user.name}
@@ -82,7 +82,7 @@ export function ChatBubble({ message: { text, user }, isOwn, hasName, chaining }
 
 const CORNER = 20;
 
-/** A browser would rather let a long link leave the screen than break it. */
+/** Makes browsers break long links, which would otherwise run off the screen. */
 const browserOnly = { overflowWrap: 'anywhere' } as object;
 
 const styles = StyleSheet.create({

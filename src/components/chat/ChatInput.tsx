@@ -14,7 +14,7 @@ interface Props {
   onSend: () => void;
 }
 
-/** Where a message is written. It grows with the text. */
+/** The text field for a new message, and the button that sends it. The field grows with its text. */
 export function ChatInput({ text, onChangeText, onSend }: Props) {
   const { bottom } = useSafeAreaInsets();
   const placeholder = t('label_typeYourMessageHere', 'Type your message here');
@@ -36,7 +36,7 @@ export function ChatInput({ text, onChangeText, onSend }: Props) {
         disabled={isEmpty}
         cooldown={300}
         onPress={onSend}
-        style={[styles.send, isEmpty && styles.off]}
+        style={[styles.send, isEmpty && styles.disabled]}
       >
         <PlatformImage source={sendIcon} tintColor={colors.white} contentFit="contain" style={styles.icon} />
       </DebouncedButton>
@@ -46,7 +46,7 @@ export function ChatInput({ text, onChangeText, onSend }: Props) {
 
 const HEIGHT = 44;
 
-/** A browser's field doesn't grow with its text unless told. */
+/** Without this, text fields in browsers don't grow with their text. */
 const browserOnly = { fieldSizing: 'content' } as object;
 
 const styles = StyleSheet.create({
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   field: {
     ...texts.body,
     flex: 1,
-    // A browser's field is never narrower than some twenty letters.
+    // Otherwise, text fields in browsers are at least about 20 characters wide.
     minWidth: 0,
     minHeight: HEIGHT,
     maxHeight: 120,
@@ -81,6 +81,6 @@ const styles = StyleSheet.create({
     borderRadius: HEIGHT / 2,
     backgroundColor: colors.darkPink,
   },
-  off: { backgroundColor: colors.midPurple, opacity: 0.6 },
+  disabled: { backgroundColor: colors.midPurple, opacity: 0.6 },
   icon: { width: 20, height: 20 },
 });

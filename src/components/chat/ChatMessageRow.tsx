@@ -10,7 +10,7 @@ import { AVATAR_SIZE, ChatAvatar } from './ChatAvatar';
 import { ChatBubble } from './ChatBubble';
 import { type ChatUser, hasAuthor, isSameAuthor, isSameDay, type ShownMessage } from './messages';
 
-/** What can be done with the author of a message. */
+/** A button next to the messages of other users, such as one for sending the author a trade. */
 export interface ChatAction {
   icon: ImageRequireSource;
   label: string;
@@ -19,18 +19,21 @@ export interface ChatAction {
 
 interface Props {
   message: ShownMessage;
-  /** The older one above it. */
+  /** The older message above this one. */
   previous: ShownMessage | undefined;
-  /** The newer one below it. */
+  /** The newer message below this one. */
   next: ShownMessage | undefined;
   isOwn: boolean;
   action: ChatAction;
 }
 
-/** Together with the button as large as a finger needs. Below it begins the author's picture. */
-const ACTION_REACH = { top: 8, bottom: 4, left: 6, right: 6 };
+/** Enlarges the button's touch area to 44 points. It extends less at the bottom, because the avatar is just below. */
+const ACTION_HIT_SLOP = { top: 8, bottom: 4, left: 6, right: 6 };
 
-/** A message. Of several in a row by one author, the first has the name, and the last the picture and the time. */
+/**
+ * A message in a chat. If an author has sent several in a row, the first shows the author's name, and the last the
+ * avatar and the time.
+ */
 export function ChatMessageRow({ message, previous, next, isOwn, action }: Props) {
   const { user, createdAt } = message;
   const isLast = !isSameAuthor(message, next);
@@ -43,7 +46,7 @@ export function ChatMessageRow({ message, previous, next, isOwn, action }: Props
         <DebouncedButton
           accessibilityLabel={`${action.label}, ${user.name}`}
           onPress={() => action.onPress(user)}
-          hitSlop={ACTION_REACH}
+          hitSlop={ACTION_HIT_SLOP}
           style={styles.action}
         >
           <PlatformImage
@@ -66,7 +69,7 @@ export function ChatMessageRow({ message, previous, next, isOwn, action }: Props
           <ChatBubble
             message={message}
             isOwn={isOwn}
-            hasName={isNewDay || !isSameAuthor(message, previous)}
+            showsName={isNewDay || !isSameAuthor(message, previous)}
             chaining={isLast}
           />
           {isLast && <Text style={[styles.time, isOwn && styles.ownTime]}>{time}</Text>}
@@ -91,9 +94,10 @@ const styles = StyleSheet.create({
   },
   icon: { width: 18, height: 18 },
   middle: { flex: 1 },
-  // What stands beside the last message of a run is higher: no gap opens within the run.
+  // The avatar and the button are taller than a short message. Align the message with their top, so that there is no
+  // gap between it and the author's previous message.
   chained: { alignSelf: 'flex-start' },
-  // Arabic words would begin at the far end.
+  // Otherwise, Arabic texts would be aligned to the right.
   time: { ...texts.note, marginTop: space.xs, textAlign: 'left' },
   ownTime: { textAlign: 'right' },
 });

@@ -14,33 +14,33 @@ import { useDraft } from './useDraft';
 
 interface Props {
   chat: ChatSlice;
-  /** Of that slice. */
+  /** The state of the `chat` slice. */
   state: ChatState;
   room: Room;
-  /** Beside what others say. */
+  /** The button next to the messages of other users. */
   action: ChatAction;
-  /** Called with what has been sent, and with what had been said before, newest first. */
+  /** Called when a message has been sent, with its text and the earlier messages of the room, newest first. */
   onSent: (text: string, history: readonly ShownMessage[]) => void;
 }
 
-/** Everything that is said in a room, and the field to say more. */
+/** The messages of a chat room, and the field for writing a new one. */
 export function ChatRoom(props: Props) {
-  // What is being written belongs to the room too.
+  // The key empties the message field when the user switches to another room.
   return <OpenRoom key={props.room.path} {...props} />;
 }
 
 function OpenRoom({ chat, state, room, action, onSent }: Props) {
   const userId = useAppSelector(({ auth }) => auth.user?.id);
-  const isCutOff = useChatRoom(chat, room);
-  const known = state.messages[room.path];
-  const messages = known && newestFirst(known);
-  const draft = useDraft({ chat, room, messages, returned: state.returned[room.path], onSent });
+  const isDisconnected = useChatRoom(chat, room);
+  const oldestFirst = state.messages[room.path];
+  const messages = oldestFirst && newestFirst(oldestFirst);
+  const draft = useDraft({ chat, room, messages, unsent: state.unsent[room.path], onSent });
 
   return (
-    <AboveKeyboard onIphonesToo>
-      <MessageList messages={messages} isCutOff={isCutOff} userId={userId} action={action} />
-      {isCutOff && messages && (
-        <TranslatedText translationKey="label_chatCutOff" multiline style={styles.cutOff}>
+    <AboveKeyboard hasBottomInput>
+      <MessageList messages={messages} isDisconnected={isDisconnected} userId={userId} action={action} />
+      {isDisconnected && messages && (
+        <TranslatedText translationKey="label_chatCutOff" multiline style={styles.disconnected}>
           No connection. You’ll see new messages later.
         </TranslatedText>
       )}
@@ -50,7 +50,7 @@ function OpenRoom({ chat, state, room, action, onSent }: Props) {
 }
 
 const styles = StyleSheet.create({
-  cutOff: {
+  disconnected: {
     ...texts.note,
     paddingVertical: space.xs,
     backgroundColor: colors.darkPink20,

@@ -9,41 +9,41 @@ import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
 import { type ChatAction, ChatMessageRow } from './ChatMessageRow';
 import { keyOf, type ShownMessage } from './messages';
-import { useNewestInSight } from './useNewestInSight';
+import { useStickToEnd } from './useStickToEnd';
 
 interface Props {
-  /** Newest first; absent until they have come. */
+  /** Newest first. Undefined until they have loaded. */
   messages: readonly ShownMessage[] | undefined;
-  isCutOff: boolean;
+  isDisconnected: boolean;
   /** The signed-in user. */
   userId: number | undefined;
   action: ChatAction;
 }
 
-/** The newest message stands at the bottom, and new ones push the others up. */
-export function MessageList({ messages, isCutOff, userId, action }: Props) {
-  const newestInSight = useNewestInSight(messages, userId);
-  if (!messages) return isCutOff ? <EmptyMessage message={noResponseText()} /> : <Loader />;
+/** The messages of a chat, with the newest at the bottom. */
+export function MessageList({ messages, isDisconnected, userId, action }: Props) {
+  const stickToEnd = useStickToEnd(messages, userId);
+  if (!messages) return isDisconnected ? <EmptyMessage message={noResponseText()} /> : <Loader />;
   if (messages.length === 0) {
     return <EmptyMessage message={t('label_noMessages', 'No messages yet. Say hello!')} />;
   }
-  const listed = [...messages].reverse();
+  const oldestFirst = [...messages].reverse();
   return (
     <FlashList
-      {...newestInSight}
-      data={listed}
+      {...stickToEnd}
+      data={oldestFirst}
       keyExtractor={keyOf}
       renderItem={withItemErrorBoundary(({ item, index }) => (
         <ChatMessageRow
           message={item}
-          previous={listed[index - 1]}
-          next={listed[index + 1]}
+          previous={oldestFirst[index - 1]}
+          next={oldestFirst[index + 1]}
           isOwn={item.user._id === userId}
           action={action}
         />
       ))}
-      // A row shows what its neighbours are.
-      extraData={listed}
+      // A row also depends on the messages above and below it, so render all rows again if the messages change.
+      extraData={oldestFirst}
       maintainVisibleContentPosition={{ startRenderingFromBottom: true }}
       CellRendererComponent={ListCell}
       keyboardDismissMode="interactive"

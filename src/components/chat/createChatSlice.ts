@@ -6,10 +6,10 @@ import type { ChatMessage, User } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
 import type { AppAction, Thunk } from '@/network/types';
 import type { ListenedRoom } from '@/platform/chatRooms';
-import { callIn } from './mentions';
+import { findMention } from './mentions';
 import { type ShownMessage, shownMessage } from './messages';
 
-/** Where messages are read, and how the service is told to put one there. */
+/** A chat room. Messages are read from `path`, and sent with the other fields. */
 export interface Room extends ListenedRoom {
   section: string;
   sectionId: string | null;
@@ -19,25 +19,30 @@ export interface Room extends ListenedRoom {
 export interface ChatState extends ScreenSlice {
   validationMessage?: string;
   total: number;
-  /** By the room's path, as screens with different rooms may lie above each other; absent until they have come. */
+  /**
+   * The messages of each room, by its path: several screens with different rooms can be open at the same time. Oldest
+   * first; undefined until they have loaded.
+   */
   messages: Partial<Record<string, ShownMessage[]>>;
-  /** What didn't reach a room, by its path, until its field takes it back. */
-  returned: Partial<Record<string, Draft[]>>;
+  /** Messages that couldn't be sent, by the path of their room, until the room's text field takes them back. */
+  unsent: Partial<Record<string, Draft[]>>;
 }
 
 export type ChatSlice = ReturnType<typeof createChatSlice>;
 
-/** A message before it is sent. */
+/** A message that hasn't been sent yet. */
 export type Draft = Pick<ShownMessage, '_id' | 'text' | 'createdAt'>;
 
-interface Outcome {
+interface SendHandlers {
   onSent: () => void;
   onFailed: (reason: string) => void;
 }
 
-const start: ChatState = { ...initialState, total: 0, messages: {}, returned: {} };
+const start: ChatState = { ...initialState, total: 0, messages: {}, unsent: {} };
 
-/** The state of one chat screen, and what is sent from there. `useChatRoom` fills it. */
+/**
+ * Creates the slice of a chat screen, with the functions that send messages. `useChatRoom` loads the messages into it.
+ */
 export function createChatSlice(name: string) {
   const slice = createScreenSlice({
     name,
@@ -45,7 +50,7 @@ export function createChatSlice(name: string) {
     errorField: 'validationMessage',
     reducers: {
       SET_META: (state, { payload }: PayloadAction<Partial<ChatState>>) => ({ ...state, ...payload }),
-      /** Rooms only grow: one that seems empty for a moment keeps what it showed. */
+      /** Messages are never deleted. So if a room suddenly seems to be empty, its previous messages are kept. */
       FETCHED_FIREBASE: (state, { payload }: PayloadAction<{ path: string; messages: ChatMessage[] }>) => {
         const { path, messages } = payload;
         const shown = messages.length > 0 ? recordsOf(messages).map(shownMessage) : state.messages[path];
@@ -55,35 +60,35 @@ export function createChatSlice(name: string) {
         const { path, draft } = payload;
         return {
           ...state,
-          returned: { ...state.returned, [path]: [...(state.returned[path] ?? []), draft] },
+          unsent: { ...state.unsent, [path]: [...(state.unsent[path] ?? []), draft] },
         };
       },
       DRAFTS_TAKEN: (state, { payload: path }: PayloadAction<string>) => ({
         ...state,
-        returned: { ...state.returned, [path]: undefined },
+        unsent: { ...state.unsent, [path]: undefined },
       }),
     },
   });
 
-  /** Asks the service to tell a user, or the other party of a trade, of a message. */
+  /** Asks the service to notify a user, or the other party of a trade, about a message. */
   const push = (to: { user2Id: number } | { tradeId: number }, message: string) =>
     slice.request({
       method: 'POST',
       url: 'trade/push-message',
       body: JSON.stringify({ ...to, message }),
-      // The message itself is there all the same.
+      // Show no error, because the message itself has been sent.
       onNoResponse: () => undefined,
     });
 
   return Object.assign(slice, {
     push,
 
-    /** The message shows when the room tells of it. */
+    /** Sends a message. It appears in the chat once the room reports it. */
     send:
       (
         { section, sectionId, category }: Room,
         { _id, text, createdAt }: Draft,
-        { onSent, onFailed }: Outcome,
+        { onSent, onFailed }: SendHandlers,
       ): Thunk =>
       (dispatch, getState) => {
         const { user } = getState().auth;
@@ -105,16 +110,16 @@ export function createChatSlice(name: string) {
         );
       },
 
-    /** Tells whoever is called by name. */
+    /** Notifies the user who is mentioned in a message, if there is one. */
     mention(text: string): AppAction | undefined {
-      const call = callIn(text);
-      if (!call) return undefined;
+      const mention = findMention(text);
+      if (!mention) return undefined;
       return slice.request<User[]>({
         url: 'users/search',
-        query: { username: call.firstWord },
+        query: { username: mention.firstWord },
         onSuccess: (users) => {
-          const called = call.calledOf(users);
-          return called && push({ user2Id: called.id }, call.messageTo(called));
+          const user = mention.userOf(users);
+          return user && push({ user2Id: user.id }, mention.textFor(user));
         },
         onNoResponse: () => undefined,
       });

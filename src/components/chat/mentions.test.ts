@@ -1,4 +1,4 @@
-import { callIn } from './mentions';
+import { findMention } from './mentions';
 
 const users = ['riva', 'rival', 'mina', 'mina lee', 'Jürgen', 'عمر_٧٧', 'mr.x.', 'RIVA'].map((username) => ({
   username,
@@ -20,9 +20,9 @@ test.each([
   ['@rivals are everywhere', undefined, undefined],
   ['write to me@rival', undefined, undefined],
   ['one card @ 5 dollars', undefined, undefined],
-])('"%s" calls %s', (text, username, message) => {
-  const call = callIn(text);
-  const called = call?.calledOf(users.filter(({ username }) => isFound(username, call.firstWord)));
-  expect(called?.username).toBe(username);
-  expect(called && call?.messageTo(called)).toBe(message);
+])('"%s" mentions %s', (text, username, message) => {
+  const mention = findMention(text);
+  const user = mention?.userOf(users.filter(({ username }) => isFound(username, mention.firstWord)));
+  expect(user?.username).toBe(username);
+  expect(user && mention?.textFor(user)).toBe(message);
 });

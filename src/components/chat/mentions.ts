@@ -2,34 +2,40 @@ interface Named {
   username: string;
 }
 
-/** A name ends with the text, before a space, or where the sentence goes on. */
+/** What can follow a username: the end of the text, a space or punctuation. */
 const NAME_END = /^(?:$|[\s.,:;!?)'"…])/;
 
-/** Whom a message calls with an "@" that begins a word; of several the last. Names may have spaces in them. */
-export function callIn(text: string) {
+/**
+ * Finds the last "@username" in a message. Usernames can contain spaces, so the text alone doesn't tell where the name
+ * ends: search for users by `firstWord`, and pass those that were found to `userOf`.
+ */
+export function findMention(text: string) {
   const start = [...text.matchAll(/(?<!\S)@(?=\S)/g)].at(-1)?.index;
   if (start === undefined) return undefined;
-  const said = text.slice(start + 1);
-  const isExact = ({ username }: Named) => said.startsWith(username);
-  const isCalled = ({ username }: Named) =>
-    said.slice(0, username.length).toLowerCase() === username.toLowerCase() &&
-    NAME_END.test(said.slice(username.length));
+  const afterAt = text.slice(start + 1);
+  const isExact = ({ username }: Named) => afterAt.startsWith(username);
+  const isMentioned = ({ username }: Named) =>
+    afterAt.slice(0, username.length).toLowerCase() === username.toLowerCase() &&
+    NAME_END.test(afterAt.slice(username.length));
   return {
-    /** To search for. */
-    firstWord: said.split(/\s/, 1)[0]?.replace(/[.,:;!?)'"…]+$/, '') ?? '',
+    /** The first word of the username. */
+    firstWord: afterAt.split(/\s/, 1)[0]?.replace(/[.,:;!?)'"…]+$/, '') ?? '',
 
-    /** Of several that fit, "mina lee" rather than "mina", and for "@Mina" rather "Mina" than "mina". */
-    calledOf: <User extends Named>(users: readonly User[]): User | undefined =>
+    /**
+     * Returns the mentioned user. If several usernames match, the longest wins ("mina lee" over "mina"), and then the
+     * one with the same capitalization.
+     */
+    userOf: <User extends Named>(users: readonly User[]): User | undefined =>
       users
-        .filter(isCalled)
+        .filter(isMentioned)
         .sort(
           (one, other) =>
             other.username.length - one.username.length || Number(isExact(other)) - Number(isExact(one)),
         )[0],
 
-    /** What is said beside the names. */
-    messageTo: ({ username }: Named): string =>
-      `${text.slice(0, start)} ${said.slice(username.length).replace(/^[.,:;!?)'"…]+/, '')}`
+    /** Returns the text of the notification for this user: the message without any mentions. */
+    textFor: ({ username }: Named): string =>
+      `${text.slice(0, start)} ${afterAt.slice(username.length).replace(/^[.,:;!?)'"…]+/, '')}`
         .split(/\s+/)
         .filter((word) => word !== '' && !/^@\S/.test(word))
         .map((word) => ` ${word}`)

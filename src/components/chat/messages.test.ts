@@ -1,31 +1,43 @@
-import { isArrived, isSameAuthor, newestFirst, shownMessage } from './messages';
+import { hasArrived, isSameAuthor, newestFirst, shownMessage } from './messages';
 
 const NOW = 1_700_000_000_000;
 
 /** "1 a -9" is the message "a" of user 1, from nine seconds ago. */
 test.each([
-  ['one that was sent twice is shown once', '1 a -59, 2 b -49, 1 a -39', '1 a -59, 2 b -49'],
-  ['nobody takes the place of another’s', '1 a -59, 1 b -49, 2 a -39', '1 a -59, 1 b -49, 2 a -39'],
-  ['a clock is fast', '1 a 3600, 2 b -49, 1 c 3600, 2 d -29', '1 a -49, 2 b -49, 1 c -29, 2 d -29'],
-  ['a clock is slow', '2 a -59, 1 b -3600, 2 c -39, 1 d -3580', '2 a -59, 1 b -3600, 2 c -39, 1 d -3580'],
-  ['impossible times', '1 a 1e300, 2 b -49, 2 c -1e300, 1 d soon', '1 a -49, 2 b -49, 2 c 0, 1 d 0'],
+  ['shows a message that was sent twice only once', '1 a -59, 2 b -49, 1 a -39', '1 a -59, 2 b -49'],
   [
-    'what was sent at once came in another order',
+    'shows messages of different users that have the same id',
+    '1 a -59, 1 b -49, 2 a -39',
+    '1 a -59, 1 b -49, 2 a -39',
+  ],
+  [
+    'corrects the times of a phone whose clock is fast, and keeps the order',
+    '1 a 3600, 2 b -49, 1 c 3600, 2 d -29',
+    '1 a -49, 2 b -49, 1 c -29, 2 d -29',
+  ],
+  [
+    'keeps the order if a phone’s clock is slow',
+    '2 a -59, 1 b -3600, 2 c -39, 1 d -3580',
+    '2 a -59, 1 b -3600, 2 c -39, 1 d -3580',
+  ],
+  ['replaces invalid times', '1 a 1e300, 2 b -49, 2 c -1e300, 1 d soon', '1 a -49, 2 b -49, 2 c 0, 1 d 0'],
+  [
+    'sorts messages that a user has sent at almost the same time',
     '1 a -59, 1 d -1, 1 b -3, 1 c -2',
     '1 a -59, 1 b -3, 1 c -2, 1 d -1',
   ],
-])('messages stand as they came: %s', (_, came, shown) => {
-  const messages = came.split(', ').map((message) => {
+])('%s', (_, received, shown) => {
+  const messages = received.split(', ').map((message) => {
     const [id = '', _id, seconds] = message.split(' ');
     const createdAt = String(NOW + Number(seconds) * 1000);
     return shownMessage({ _id, text: '', createdAt, user: { id, username: '', avatar: '' } });
   });
   const listed = newestFirst(messages, NOW).reverse();
-  const told = listed.map(({ user, _id, createdAt }) => `${user._id} ${_id} ${(createdAt - NOW) / 1000}`);
-  expect(told.join(', ')).toBe(shown);
+  const result = listed.map(({ user, _id, createdAt }) => `${user._id} ${_id} ${(createdAt - NOW) / 1000}`);
+  expect(result.join(', ')).toBe(shown);
 });
 
-test('an author is the same whether the room keeps the id as a number or a text; nobody is no author', () => {
+test('recognizes an author by id, as a number or a string, and never treats unknown authors as the same', () => {
   const by = (user?: { id: string | number; username: string; avatar: string }) =>
     shownMessage({ text: '', createdAt: 1, user });
   const ann = { username: 'ann', avatar: '' };
@@ -34,16 +46,16 @@ test('an author is the same whether the room keeps the id as a number or a text;
   expect(isSameAuthor(by(), by())).toBe(false);
 });
 
-test('a message has arrived even in a room that keeps only its time', () => {
+test('recognizes a sent message in a room that stores only its time', () => {
   const room = [shownMessage({ text: 'hi', createdAt: '1000' })];
-  expect(isArrived(room, { _id: 'a', createdAt: 1000 })).toBe(true);
-  expect(isArrived(room, { _id: 'b', createdAt: 1001 })).toBe(false);
+  expect(hasArrived(room, { _id: 'a', createdAt: 1000 })).toBe(true);
+  expect(hasArrived(room, { _id: 'b', createdAt: 1001 })).toBe(false);
 });
 
 test.each([
   [5, '5'],
   [undefined, ''],
-])('what somebody sends as a message is a text: %s', (text, shown) => {
+])('converts the text of a message to a string: %s', (text, shown) => {
   const message = { text, createdAt: 1 } as unknown as Parameters<typeof shownMessage>[0];
   expect(shownMessage(message).text).toBe(shown);
 });

@@ -1,7 +1,7 @@
 import type { ChatMessage } from '@/data/records';
 import { SECOND } from '@/platform/time';
 
-/** As the chat shows it. */
+/** A message as the chat shows it. */
 export interface ShownMessage {
   _id: string;
   text: string;
@@ -11,7 +11,7 @@ export interface ShownMessage {
 }
 
 export interface ChatUser {
-  /** 0 where the room doesn't tell who wrote. */
+  /** 0 if the author is unknown. */
   _id: number;
   name: string;
   avatar: string;
@@ -20,7 +20,8 @@ export interface ChatUser {
 
 export const shownMessage = ({ _id, text, createdAt, user }: ChatMessage): ShownMessage => ({
   _id: _id || String(createdAt),
-  // Whoever calls the service directly may send anything: on Android, asking to copy a number would end the app.
+  // Someone who calls the service directly can send anything as a text. On Android, a number would crash the app when
+  // the user wants to copy it.
   text: String(text ?? ''),
   createdAt: Number(createdAt),
   user: {
@@ -31,19 +32,23 @@ export const shownMessage = ({ _id, text, createdAt, user }: ChatMessage): Shown
   },
 });
 
-/** The ids alone don't do: everybody in a room sees them, and could send them again. */
+/**
+ * Identifies a message. Includes the author, because ids are visible to everyone in the room: another user could send a
+ * message with the same id, to hide the original.
+ */
 export const keyOf = ({ _id, user }: ShownMessage) => `${user._id} ${_id}`;
 
-/** What one author sends within so many milliseconds may arrive in another order. */
+/** Messages that an author sends within this many milliseconds may arrive in the wrong order. */
 const SAME_MOMENT = 10 * SECOND;
 
-const hasOvertaken = (one: ShownMessage, other: ShownMessage) => {
+/** Whether an author sent `one` shortly after `other`, although it arrived first. */
+const arrivedTooEarly = (one: ShownMessage, other: ShownMessage) => {
   const lead = one.createdAt - other.createdAt;
   return isSameAuthor(one, other) && lead > 0 && lead < SAME_MOMENT;
 };
 
-/** One from the future takes the time of the next one. */
-function withoutFuture(newestFirst: readonly ShownMessage[], now: number): ShownMessage[] {
+/** Replaces times that are invalid or in the future with the time of the next newer message. */
+function correctTimes(newestFirst: readonly ShownMessage[], now: number): ShownMessage[] {
   let next = now;
   return newestFirst.map((message) => {
     if (message.createdAt > 0 && message.createdAt <= now) next = message.createdAt;
@@ -52,8 +57,8 @@ function withoutFuture(newestFirst: readonly ShownMessage[], now: number): Shown
 }
 
 /**
- * Newest first, as the room has them: the times that they tell may come from wrong clocks. One that was sent twice,
- * because its answer got lost, is shown once.
+ * Returns the messages of a room, newest first. Keeps the order in which they arrived, because the clocks of some
+ * phones are wrong. A message that was sent again because its response was lost is included only once.
  */
 export function newestFirst(messages: readonly ShownMessage[], now = Date.now()): ShownMessage[] {
   const seen = new Set<string>();
@@ -61,10 +66,10 @@ export function newestFirst(messages: readonly ShownMessage[], now = Date.now())
   for (const message of messages) {
     if (seen.has(keyOf(message))) continue;
     seen.add(keyOf(message));
-    const place = listed.findLastIndex((earlier) => !hasOvertaken(earlier, message)) + 1;
-    listed.splice(place, 0, message);
+    const index = listed.findLastIndex((earlier) => !arrivedTooEarly(earlier, message)) + 1;
+    listed.splice(index, 0, message);
   }
-  return withoutFuture(listed.reverse(), now);
+  return correctTimes(listed.reverse(), now);
 }
 
 export const hasAuthor = ({ user }: ShownMessage): boolean => user._id !== 0;
@@ -72,9 +77,11 @@ export const hasAuthor = ({ user }: ShownMessage): boolean => user._id !== 0;
 export const isSameAuthor = (one: ShownMessage | undefined, other: ShownMessage | undefined): boolean =>
   one !== undefined && hasAuthor(one) && one.user._id === other?.user._id;
 
-/** Whether the room shows what was sent. It may keep the time alone. */
-export const isArrived = (messages: readonly ShownMessage[], sent: Pick<ShownMessage, '_id' | 'createdAt'>) =>
-  messages.some(({ _id }) => _id === sent._id || _id === String(sent.createdAt));
+/** Whether a sent message has arrived in the room. Some rooms store only its time, and not its id. */
+export const hasArrived = (
+  messages: readonly ShownMessage[],
+  sent: Pick<ShownMessage, '_id' | 'createdAt'>,
+) => messages.some(({ _id }) => _id === sent._id || _id === String(sent.createdAt));
 
 export const isSameDay = (one: ShownMessage | undefined, other: ShownMessage | undefined): boolean =>
   one !== undefined &&

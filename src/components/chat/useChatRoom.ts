@@ -3,12 +3,12 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { type ListenedRoom, listenToRoom } from '@/platform/chatRooms';
 import type { ChatSlice } from './createChatSlice';
 
-/** Keeps a slice's messages up to date with a room, while the screen is there. Tells whether it is cut off. */
+/** Keeps the messages in the slice up to date while the screen is open. Returns whether the connection is lost. */
 export function useChatRoom({ actions }: Pick<ChatSlice, 'actions'>, { path, last }: ListenedRoom): boolean {
   const dispatch = useAppDispatch();
   const jwt = useAppSelector(({ auth }) => auth.jwt);
-  const [isCutOff, setIsCutOff] = useState(false);
-  // A renewed token needs no new connection.
+  const [isDisconnected, setIsDisconnected] = useState(false);
+  // The effect below depends on this instead of the token, so that renewing the token doesn't reconnect.
   const isSignedIn = Boolean(jwt);
   useEffect(() => {
     if (!jwt) return;
@@ -17,8 +17,8 @@ export function useChatRoom({ actions }: Pick<ChatSlice, 'actions'>, { path, las
       last,
       jwt,
       onMessages: (messages) => dispatch(actions.FETCHED_FIREBASE({ path, messages })),
-      onStatus: (status) => setIsCutOff(status !== 'connected'),
+      onStatus: (status) => setIsDisconnected(status !== 'connected'),
     });
   }, [dispatch, actions, isSignedIn, path, last]);
-  return isCutOff;
+  return isDisconnected;
 }

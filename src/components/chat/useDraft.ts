@@ -4,72 +4,77 @@ import { useAppDispatch } from '@/core/store';
 import { addNotification } from '@/core/toasts/slice';
 import { t } from '@/translations/t';
 import type { ChatSlice, Draft, Room } from './createChatSlice';
-import { isArrived, type ShownMessage } from './messages';
+import { hasArrived, type ShownMessage } from './messages';
 
 interface Options {
   chat: ChatSlice;
   room: Room;
-  /** What the room holds, newest first. */
+  /** The messages of the room, newest first. */
   messages: readonly ShownMessage[] | undefined;
-  /** What didn't reach it, perhaps after the user had left. */
-  returned: readonly Draft[] | undefined;
+  /** Messages that couldn't be sent. Some may have failed after the user had left the screen. */
+  unsent: readonly Draft[] | undefined;
   onSent: (text: string, history: readonly ShownMessage[]) => void;
 }
 
-/** What stands in the field: first what has come back, each in lines of its own, then what has been written since. */
+/** The content of the text field: first the messages that couldn't be sent, each on a new line, then the new text. */
 interface Field {
   text: string;
-  /** Oldest first. */
-  returned: readonly Draft[];
+  /** Messages that couldn't be sent, oldest first. */
+  unsent: readonly Draft[];
 }
 
-const EMPTY: Field = { text: '', returned: [] };
+const EMPTY: Field = { text: '', unsent: [] };
 
 const linesOf = (drafts: readonly Draft[]) => drafts.map(({ text }) => `${text}\n`).join('');
 
-/** Whoever has changed what came back writes something else. */
-const unchanged = ({ text, returned }: Field) => (`${text}\n`.startsWith(linesOf(returned)) ? returned : []);
+/**
+ * The unsent messages in the field. If the user has edited them, there are none: all of the text is then a new message.
+ */
+const unsentIn = ({ text, unsent }: Field) => (`${text}\n`.startsWith(linesOf(unsent)) ? unsent : []);
 
-const writtenSince = (field: Field) => field.text.slice(linesOf(unchanged(field)).length);
+const newTextIn = (field: Field) => field.text.slice(linesOf(unsentIn(field)).length);
 
-const withReturned = (field: Field, returned: readonly Draft[]): Field => ({
-  text: `${linesOf(returned)}${writtenSince(field)}`.trimEnd(),
-  returned,
+const withUnsent = (field: Field, unsent: readonly Draft[]): Field => ({
+  text: `${linesOf(unsent)}${newTextIn(field)}`.trimEnd(),
+  unsent,
 });
 
-const withDraft = (field: Field, draft: Draft): Field => {
-  const others = unchanged(field);
+const addUnsent = (field: Field, draft: Draft): Field => {
+  const others = unsentIn(field);
   const earlier = others.filter(({ createdAt }) => createdAt < draft.createdAt);
   const later = others.filter(({ createdAt }) => createdAt > draft.createdAt);
-  return withReturned(field, [...earlier, draft, ...later]);
+  return withUnsent(field, [...earlier, draft, ...later]);
 };
 
-/** The text being written. What doesn't reach the room comes back, and is sent again as the same messages. */
-export function useDraft({ chat, room, messages = [], returned, onSent }: Options) {
+/**
+ * The text field for a new message. Messages that couldn't be sent return to the field. If the user sends them again
+ * unchanged, they keep their ids, so that the chat shows each only once.
+ */
+export function useDraft({ chat, room, messages = [], unsent, onSent }: Options) {
   const dispatch = useAppDispatch();
   const [field, setField] = useState(EMPTY);
-  const shown = useRef(messages);
+  const latestMessages = useRef(messages);
   useEffect(() => {
-    shown.current = messages;
+    latestMessages.current = messages;
   });
 
   useEffect(() => {
-    if (!returned) return;
-    setField((since) => returned.reduce(withDraft, since));
+    if (!unsent) return;
+    setField((current) => unsent.reduce(addUnsent, current));
     dispatch(chat.actions.DRAFTS_TAKEN(room.path));
-  }, [dispatch, chat, room.path, returned]);
+  }, [dispatch, chat, room.path, unsent]);
 
-  const awaited = unchanged(field).filter((draft) => !isArrived(messages, draft));
-  // Some have arrived all the same.
-  if (awaited.length < unchanged(field).length) setField(withReturned(field, awaited));
+  const stillUnsent = unsentIn(field).filter((draft) => !hasArrived(messages, draft));
+  // Some messages may have arrived after all. Remove them from the field.
+  if (stillUnsent.length < unsentIn(field).length) setField(withUnsent(field, stillUnsent));
 
   const send = (draft: Draft) => {
     const { text } = draft;
     const outcome = {
       onSent: () => onSent(text, messages),
       onFailed: (reason: string) => {
-        // Only its answer was lost.
-        if (isArrived(shown.current, draft)) {
+        // The message has arrived, and only the response was lost.
+        if (hasArrived(latestMessages.current, draft)) {
           onSent(text, messages);
           return;
         }
@@ -83,15 +88,15 @@ export function useDraft({ chat, room, messages = [], returned, onSent }: Option
 
   return {
     text: field.text,
-    onChangeText: (text: string) => setField(({ returned }) => ({ text, returned })),
+    onChangeText: (text: string) => setField(({ unsent }) => ({ text, unsent })),
     onSend: () => {
-      const said = { ...field, text: field.text.trim() };
-      const news = writtenSince(said).trim();
-      const drafts = [...unchanged(said), ...(news === '' ? [] : [{ _id: nanoid(), text: news }])];
+      const trimmed = { ...field, text: field.text.trim() };
+      const newText = newTextIn(trimmed).trim();
+      const drafts = [...unsentIn(trimmed), ...(newText === '' ? [] : [{ _id: nanoid(), text: newText }])];
       setField(EMPTY);
-      // The room orders them by their time.
+      // Each message gets its own time, because the chat sorts messages that arrive together by time.
       const now = Date.now();
-      for (const [place, draft] of drafts.entries()) send({ ...draft, createdAt: now + place });
+      for (const [index, draft] of drafts.entries()) send({ ...draft, createdAt: now + index });
     },
   };
 }

@@ -5,17 +5,17 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
 
 interface Props {
-  /** On the picture host. */
+  /** Path of the image on the CDN. */
   path: string | undefined;
   size: number;
 }
 
-/** What the service says of users without a picture of their own. */
-const NO_PICTURE = '/assets/images/default.png';
+/** The path that the service sends for users without an image of their own. */
+const DEFAULT_IMAGE = '/assets/images/default.png';
 
-/** A user's round picture; a figure stands in for it while there is none. */
+/** A user's round image. Shows an icon until it has loaded, or if the user has none. */
 export function Avatar({ path, size }: Props) {
-  const hasPicture = Boolean(path) && path !== NO_PICTURE;
+  const hasImage = Boolean(path) && path !== DEFAULT_IMAGE;
   return (
     <View style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }]}>
       <PlatformImage
@@ -23,7 +23,7 @@ export function Avatar({ path, size }: Props) {
         contentFit="contain"
         style={{ width: size * 0.5, height: size * 0.5, tintColor: colors.inactive }}
       />
-      {hasPicture && <PlatformImage source={imageSource(path)} contentFit="cover" style={styles.picture} />}
+      {hasImage && <PlatformImage source={imageSource(path)} contentFit="cover" style={styles.image} />}
     </View>
   );
 }
@@ -35,5 +35,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.lightPurple,
   },
-  picture: { position: 'absolute', inset: 0 },
+  image: { position: 'absolute', inset: 0 },
 });

@@ -12,7 +12,7 @@ const challenges = (type: string, count: number) => ({
   payload: { ...NOTHING_READ, items: Array.from({ length: count }, (_, id) => ({ id })) },
 });
 
-test('each button counts what waits for the user, and is gone while nothing does', async () => {
+test('each button shows how much is waiting for the user, and is hidden if nothing is', async () => {
   const { store } = await openSignedOut(() => undefined);
   renderScreen(<FloatingShortcutButtons screen="home" />, store);
   await act(async () => store.dispatch(challenges('OUTGOING', 5)));
@@ -25,7 +25,7 @@ test('each button counts what waits for the user, and is gone while nothing does
   expect(labels()).toEqual(['PVP Challenges: 3']);
 });
 
-test('quests whose reward waits are counted though nobody has looked at them yet', async () => {
+test('counts quests with a reward to claim, even if the user hasn’t opened the quests yet', async () => {
   const { jwt, store, user } = await openApp(() => undefined);
   const { achievements, daily, weekly } = await fetchAchievements(jwt, user.id, 1);
   const waiting = [...achievements, ...daily, ...weekly].filter(({ progress }) => progress.claimAvailable);
@@ -37,10 +37,10 @@ test('quests whose reward waits are counted though nobody has looked at them yet
   expect(store.getState().screens.achievements.Home.activeTab).toBe(0);
 });
 
-test('where no tab shows the trades they open by themselves', async () => {
+test('opens the trades as a modal in a category without a trades tab', async () => {
   const { store } = await openApp();
   await act(async () => store.dispatch(SET_CATEGORY(5)));
-  // Until the Home tab has come in, it takes no touches.
+  // The Home tab ignores touches until its entrance animation has ended.
   await waitFor(() => expect(screen.getByRole('button', { name: /^Trades: / })).toBeVisible());
   await press(/^Trades: /);
   await waitFor(() => expect(shownScreen().name).toBe('nuvra.trade.screens.home'));

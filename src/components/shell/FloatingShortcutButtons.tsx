@@ -4,15 +4,21 @@ import { OpenTradesButton } from './shortcuts/OpenTradesButton';
 import { PvpChallengesButton } from './shortcuts/PvpChallengesButton';
 
 interface Props {
-  /** The tab root's. */
+  /** Id of the tab's first screen. */
   componentId?: string;
-  /** "home" places the buttons lower. */
+  /** 'home' places the buttons lower. */
   screen?: string;
-  /** Gets their height, 0 without any: so much room at its end lets the page be scrolled clear of them. */
+  /**
+   * Called with the height of all visible buttons. Leave that much space at the end of the page, so that the user can
+   * scroll its content out from under them.
+   */
   onHeight?: (height: number) => void;
 }
 
-/** Float over a tab's root and point to waiting work; each hides itself while there is none. */
+/**
+ * Buttons that float over the first screen of a tab. They open quests, trades and challenges that are waiting for the
+ * user, and are hidden if there are none.
+ */
 export function FloatingShortcutButtons({ screen, onHeight }: Props) {
   return (
     <View

@@ -16,7 +16,7 @@ interface Props extends Pick<FlashListProps<Item>, 'ListHeaderComponent'> {
   followingUsers?: ListedUser[];
   recentTradingUsers?: ListedUser[];
   selectUser: (user: ListedUser) => void;
-  /** Leaves the headings out. */
+  /** Hides the headings of the sections. */
   hideHeader?: boolean;
 }
 
@@ -26,7 +26,7 @@ const rowsOf = (users: ListedUser[]): Item[] =>
     isLast: (row + 1) * PER_ROW >= users.length,
   }));
 
-/** Users in a grid, by where they come from. */
+/** A grid of users in three sections: search results, followed users and recent trading partners. */
 export function UserSearchResults({
   searchUsers = [],
   followingUsers = [],
@@ -48,17 +48,18 @@ export function UserSearchResults({
       <FlashList
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
-        // Results come in above the other users: they must push them down, not scroll the field away.
+        // Search results appear above the other users. Otherwise, the list would scroll down to keep the other users in
+        // place, and the search field would be out of sight.
         maintainVisibleContentPosition={{ disabled: true }}
         ListHeaderComponent={ListHeaderComponent}
         data={items}
-        keyExtractor={(item, place) =>
-          'heading' in item ? item.heading : `${place}:${item.users.map(({ id }) => id).join('_')}`
+        keyExtractor={(item, index) =>
+          'heading' in item ? item.heading : `${index}:${item.users.map(({ id }) => id).join('_')}`
         }
         getItemType={(item) => ('heading' in item ? 'heading' : 'users')}
         renderItem={withItemErrorBoundary(({ item }) =>
           'heading' in item ? (
-            <View style={styles.band}>
+            <View style={styles.headingRow}>
               <Text accessibilityRole="header" style={styles.heading}>
                 {item.heading}
               </Text>
@@ -78,7 +79,7 @@ export function UserSearchResults({
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  band: {
+  headingRow: {
     marginBottom: space.xs,
     paddingVertical: space.s,
     paddingHorizontal: space.l,

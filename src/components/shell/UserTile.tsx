@@ -9,7 +9,7 @@ import { space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { Avatar } from './Avatar';
 
-/** What a list shows of a user. */
+/** The fields of a user that lists show. */
 export type ListedUser = Pick<User, 'id' | 'username' | 'avatar'> & Partial<Pick<User, 'group'>>;
 
 interface Props {
@@ -17,10 +17,10 @@ interface Props {
   onPress: (user: ListedUser) => void;
 }
 
-/** A third of a row. */
+/** A user in a grid with three columns. */
 export function UserTile({ user, onPress }: Props) {
   return (
-    <View style={styles.place}>
+    <View style={styles.column}>
       <DebouncedButton accessibilityLabel={user.username} onPress={() => onPress(user)}>
         <Panel style={styles.tile}>
           <Avatar path={user.avatar} size={44} />
@@ -37,7 +37,7 @@ export function UserTile({ user, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  place: { width: '33.333%', paddingRight: space.s },
+  column: { width: '33.333%', paddingRight: space.s },
   tile: { alignItems: 'center', paddingVertical: space.m, paddingHorizontal: space.xs },
   nameLine: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%', marginTop: space.s },
   name: {

@@ -9,6 +9,6 @@ test.each([
   [1_000_000, '1M'],
   [1_050_000, '1.1M'],
   [12_340_000, '12.3M'],
-])('%s reads %s', (amount, text) => {
+])('%s is shown as %s', (amount, text) => {
   expect(formatFundAmount(amount)).toBe(text);
 });

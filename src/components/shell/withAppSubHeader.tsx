@@ -4,8 +4,8 @@ import { ErrorBoundary } from '@/platform/crashReports';
 import { AppSubHeader } from './topBar/AppSubHeader';
 
 /**
- * Puts the app's top bar above the first screen of a tab, which gets its properties as they are. The bar, the menu
- * and the other tabs stay when that screen cannot be drawn.
+ * Adds the app's top bar to the first screen of a tab. If the screen can't be rendered, the bar, the menu and the other
+ * tabs still work.
  */
 export function withAppSubHeader<Props extends object>(Root: ComponentType<Props>) {
   return function TabRoot(props: Props) {

@@ -7,11 +7,11 @@ import { AboveKeyboard } from './AboveKeyboard';
 const HOME_INDICATOR = 34;
 const KEYBOARD = 336;
 
-test('in an iPhone’s sheet, which begins below the clock, a chat’s field stands right on the keyboard', async () => {
+test('in an iPhone’s sheet, the text field of a chat sits right above the keyboard', async () => {
   const window = Dimensions.get('window').height;
   render(
     <SafeAreaInsetsContext value={{ top: 0, left: 0, right: 0, bottom: HOME_INDICATOR }}>
-      <AboveKeyboard onIphonesToo>{null}</AboveKeyboard>
+      <AboveKeyboard hasBottomInput>{null}</AboveKeyboard>
     </SafeAreaInsetsContext>,
   );
   const layout = { x: 0, y: 0, width: 390, height: window - 130 };

@@ -13,22 +13,23 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 interface Props {
   children: ReactNode;
   /**
-   * For what stands under a scrolling view at the screen's lower end, such as a chat's field. Scrolling views make
-   * room on iPhones by themselves.
+   * Set this if a text field is fixed to the bottom of the screen, as in a chat. Otherwise this component does nothing
+   * on iPhones: there, scroll views with `automaticallyAdjustKeyboardInsets` make room for the keyboard themselves.
    */
-  onIphonesToo?: boolean;
+  hasBottomInput?: boolean;
 }
 
-/** What it holds ends where the keyboard begins. */
-export function AboveKeyboard({ children, onIphonesToo = false }: Props) {
+/** Shrinks its content while the keyboard is open, so that the keyboard covers none of it. */
+export function AboveKeyboard({ children, hasBottomInput = false }: Props) {
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const frame = useRef<ViewInstance>(null);
-  // The keyboard tells where it begins in the window, and a top bar may lie above this.
+  // Distance from the top of the window, such as the height of a top bar. `KeyboardAvoidingView` doesn't measure that.
   const [top, setTop] = useState(0);
 
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    // An iPhone would leave out what lies above a sheet.
+    // In a sheet on an iPhone, `measureInWindow` ignores the space above the sheet. This view reaches to the bottom of
+    // the window, so its top can be calculated from its height.
     if (Platform.OS === 'ios') setTop(height - layout.height);
     else frame.current?.measureInWindow((_, y) => setTop(y));
   };
@@ -37,9 +38,10 @@ export function AboveKeyboard({ children, onIphonesToo = false }: Props) {
     <View ref={frame} onLayout={measure} style={styles.fill}>
       <KeyboardAvoidingView
         behavior="padding"
-        enabled={onIphonesToo || Platform.OS === 'android'}
-        // A field at the screen's end keeps clear of the system's bar, which the keyboard covers.
-        keyboardVerticalOffset={onIphonesToo ? top - bottom : top}
+        enabled={hasBottomInput || Platform.OS === 'android'}
+        // A text field at the bottom leaves space for the system's navigation bar or home indicator. The keyboard
+        // covers those, so that space isn't needed while it is open.
+        keyboardVerticalOffset={hasBottomInput ? top - bottom : top}
         style={styles.fill}
       >
         {children}

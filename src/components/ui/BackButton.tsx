@@ -4,16 +4,19 @@ import { acceptBackPress } from '@/platform/repeatedTaps';
 import { t } from '@/translations/t';
 
 interface Props {
-  /** By default "Back". */
+  /** Defaults to "Back". */
   accessibilityLabel?: string;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
   hitSlop?: Insets | number;
-  /** The arrow, or the cross. */
+  /** The icon, such as an arrow or a cross. */
   children: ReactNode;
 }
 
-/** A way back that a screen draws itself. Quick steps back all count, a double tap as one of them. */
+/**
+ * For screens that show their own back button instead of a top bar. Users can tap it quickly to go back several
+ * screens, but a double tap counts only once.
+ */
 export function BackButton({ onPress, ...rest }: Props) {
   return (
     <TouchableOpacity

@@ -7,7 +7,7 @@ import { DebouncedButton } from './DebouncedButton';
 const colorOf = (name: string) =>
   StyleSheet.flatten(screen.getByRole('button', { name }).props.style).backgroundColor;
 
-test('asks, and leaves the answer to its buttons', () => {
+test('shows the question, and each button calls its own handler', () => {
   const cancel = jest.fn();
   const sell = jest.fn();
   render(
@@ -36,7 +36,7 @@ test('asks, and leaves the answer to its buttons', () => {
   expect(cancel).toHaveBeenCalledTimes(1);
 });
 
-test('takes no second press while the first is under way', () => {
+test('ignores presses while an action is loading', () => {
   const buy = jest.fn();
   const sheet = (loading: boolean) => (
     <BottomActionSheet
@@ -55,7 +55,7 @@ test('takes no second press while the first is under way', () => {
   expect(buy).toHaveBeenCalledTimes(1);
 });
 
-describe('where the button that opened it was pressed', () => {
+describe('taps on the spot of the button that opened the sheet', () => {
   beforeAll(() => jest.useFakeTimers());
   beforeEach(() => jest.advanceTimersByTime(5000));
   afterAll(() => jest.useRealTimers());
@@ -85,10 +85,10 @@ describe('where the button that opened it was pressed', () => {
   }
 
   test.each<[name: string, pauses: number[], count: number]>([
-    ['taps at an ordinary pace confirm, but once', [700, 700, 700, 700], 1],
-    ['so do slow ones', [1050, 1050], 1],
-    ['a burst does not', [500, 500, 500, 500, 500], 0],
-    ['nor does a third tap before the question has been seen', [250, 810], 0],
+    ['confirm once at a normal pace', [700, 700, 700, 700], 1],
+    ['confirm once at a slow pace', [1050, 1050], 1],
+    ['don’t confirm while they are repeated quickly', [500, 500, 500, 500, 500], 0],
+    ['don’t confirm before the user has had time to see the question', [250, 810], 0],
   ])('%s', (_, pauses, count) => {
     ask(false);
     for (const pause of pauses) {
@@ -98,7 +98,7 @@ describe('where the button that opened it was pressed', () => {
     expect(buy).toHaveBeenCalledTimes(count);
   });
 
-  test('a price that comes late has to be seen as well', () => {
+  test('don’t confirm before the user has had time to see a price that loads late', () => {
     const showPrice = ask(true);
     jest.advanceTimersByTime(1300);
     showPrice();

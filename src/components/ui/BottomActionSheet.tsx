@@ -9,25 +9,30 @@ import { type SheetAction, SheetButton } from './SheetButton';
 interface Props {
   title?: string;
   titleTranslationKey?: string;
-  /** A text, or with `text` off an element that is drawn as it is. */
+  /** A text, or any element if `text` is false. */
   message?: ReactNode;
   messageTranslationKey?: string;
   text?: boolean;
-  /** Under the message, such as a price. */
+  /** Shown below the message, such as a price. */
   children?: ReactNode;
-  /** In the order of their buttons; their labels differ. */
+  /** The buttons, from left to right. Each needs a different `label`. */
   actions?: SheetAction[];
-  /** Puts a CANCEL button before the others; "back" does the same. */
+  /** Adds a CANCEL button before the others. Going back calls this too. */
   onCancel?: () => void;
-  /** What was confirmed is under way, and nothing stops it: the button says CLOSE then. */
+  /**
+   * Set this while the confirmed request is running. It can't be canceled any more, so the button says CLOSE instead.
+   */
   isSending?: boolean;
-  /** What "back" does in a sheet without that button. Without either the question must be answered. */
+  /**
+   * Called when the user goes back. By default, `onCancel`. Without either, the user has to choose one of the
+   * `actions`.
+   */
   onBack?: () => void;
 }
 
 /**
- * The whole content of a confirmation overlay. It never closes itself: the handler of an action closes
- * the overlay that shows it.
+ * A sheet that asks the user to confirm something. Show it as an overlay. Its buttons don't close the overlay by
+ * themselves: their handlers have to do that.
  */
 export function BottomActionSheet({
   title,
@@ -66,11 +71,11 @@ export function BottomActionSheet({
 const CANCEL = { label: 'CANCEL' };
 const CLOSE = { label: 'CLOSE', translationKey: 'button_close' };
 
-/** For the message element of a sheet whose `text` is off. */
+/** For a `message` element in a sheet whose `text` is false. */
 export const dialogMessageStyle = StyleSheet.create({ message: { textAlign: 'center' } });
 
 const styles = StyleSheet.create({
-  // A message that scrolls makes room for the buttons.
+  // If the message scrolls, it shrinks instead of pushing the buttons off the screen.
   content: { flexShrink: 1, paddingHorizontal: space.page },
   message: { ...texts.body, ...fontWeightSemiBold(), textAlign: 'center' },
   actions: { flexDirection: 'row', marginTop: 20 },

@@ -11,10 +11,10 @@ import { BottomSheet } from './BottomSheet';
 const LIBRARY = 'test.library' as ScreenId;
 const SEASONS = 'test.seasons' as ScreenId;
 
-type WaysOut = Pick<ComponentProps<typeof BottomSheet>, 'onClose' | 'onBack'>;
+type CloseProps = Pick<ComponentProps<typeof BottomSheet>, 'onClose' | 'onBack'>;
 
 const Library = () => <Text>Library</Text>;
-const Seasons = ({ onClose, onBack }: WaysOut) => (
+const Seasons = ({ onClose, onBack }: CloseProps) => (
   <BottomSheet title="Select Season" onClose={onClose} onBack={onBack}>
     <Text>Season 2022</Text>
   </BottomSheet>
@@ -30,13 +30,13 @@ beforeAll(() =>
   ),
 );
 
-async function openSeasons(props: WaysOut) {
+async function openSeasons(props: CloseProps) {
   render(<NavigatorRoot />);
   await act(async () => setRoot({ screen: { name: LIBRARY, props: {}, options: {} } }));
   await act(async () => void showOverlay({ screen: { name: SEASONS, props, options: {} } }));
 }
 
-test('the close button and "back" both close it', async () => {
+test('closes when the user presses the close button or goes back', async () => {
   const close = jest.fn();
   await openSeasons({ onClose: close });
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
@@ -45,7 +45,7 @@ test('the close button and "back" both close it', async () => {
   expect(close).toHaveBeenCalledTimes(2);
 });
 
-test('content with its own way out needs no close button', async () => {
+test('has no close button with `onBack` alone', async () => {
   const cancel = jest.fn();
   await openSeasons({ onBack: cancel });
   expect(screen.queryByRole('button')).toBeNull();
@@ -53,7 +53,7 @@ test('content with its own way out needs no close button', async () => {
   expect(cancel).toHaveBeenCalledTimes(1);
 });
 
-test('it takes no tap on the spot of the last press before it has been seen', async () => {
+test('ignores taps on the spot of the last press until the user has had time to see the sheet', async () => {
   const clock = jest.spyOn(performance, 'now').mockReturnValue(10_000);
   const tap = () => ({ pageX: 350, pageY: 600, timestamp: performance.now() });
   acceptPress(tap());

@@ -17,42 +17,51 @@ import { PlatformImage } from './PlatformImage';
 interface Props {
   title?: string;
   titleTranslationKey?: string;
-  /** Draws a close button, which runs this; "back" does the same. */
+  /** Adds a close button that calls this. Going back calls this too. */
   onClose?: () => void;
-  /** What "back" does where the content has its own way out. With neither the sheet stays until it is answered. */
+  /**
+   * Called when the user goes back. Use it instead of `onClose` if the content has its own button for closing the
+   * sheet. Without either, the user can't go back.
+   */
   onBack?: () => void;
-  /** From edge to edge. What may be long lies in a `ScrollView`. */
+  /** Reaches from edge to edge. Put content that may be too long for the screen into a `ScrollView`. */
   children: ReactNode;
 }
 
-/** How far the rising sheet shoots beyond its place. */
+/**
+ * How far the sheet moves beyond its final position when it slides in, in points. It is taller by that much, so that no
+ * gap appears below it.
+ */
 const OVERSHOOT = 12;
-/** Milliseconds in which the veil comes, and after it the sheet. */
-const VEIL = 300;
-const RISE = 200;
+/** How long the backdrop fades in, in milliseconds. The sheet slides in after that. */
+const FADE_DURATION = 300;
+const SLIDE_DURATION = 200;
 
-/** The whole content of an overlay that rises from the lower edge. Whoever shows the overlay also dismisses it. */
+/**
+ * A sheet that slides in from the bottom of the screen. Show it as an overlay. The sheet doesn't close itself: its
+ * handlers have to dismiss the overlay.
+ */
 export function BottomSheet({ title = '', titleTranslationKey, onClose, onBack = onClose, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   useBack(() => {
     onBack?.();
     return true;
   });
-  useEffect(() => guardOpeningSheet(VEIL + RISE), []);
+  useEffect(() => guardOpeningSheet(FADE_DURATION + SLIDE_DURATION), []);
   return (
     <KeyboardAvoidingView
       behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
       style={[styles.screen, { paddingTop: top + space.xl }]}
     >
-      <Animated.View style={[styles.veil, appear]} />
+      <Animated.View style={[styles.backdrop, fadeIn]} />
       <Animated.View
         role="dialog"
         aria-modal
         onAccessibilityEscape={onBack}
         accessibilityLabel={(titleTranslationKey ? t(titleTranslationKey, title) : title) || undefined}
-        style={[styles.sheet, { paddingBottom: OVERSHOOT + (hasHomeIndicator ? 36 : 20 + bottom) }, rise]}
+        style={[styles.sheet, { paddingBottom: OVERSHOOT + (hasHomeIndicator ? 36 : 20 + bottom) }, slideIn]}
       >
-        <View style={styles.head}>
+        <View style={styles.header}>
           <TranslatedText
             role="heading"
             translationKey={titleTranslationKey}
@@ -77,27 +86,27 @@ export function BottomSheet({ title = '', titleTranslationKey, onClose, onBack =
   );
 }
 
-// By style, not by `entering`, which hides fields at first: then they couldn't be focused at once.
-const appear = {
+// Animated by style, because `entering` hides its content at first, and then a text field couldn't get the focus.
+const fadeIn = {
   animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
-  animationDuration: VEIL,
+  animationDuration: FADE_DURATION,
   animationFillMode: 'backwards',
 } as const;
 
-const rise = {
+const slideIn = {
   animationName: {
     from: { opacity: 0, transform: [{ translateY: 100 }] },
     to: { opacity: 1, transform: [{ translateY: 0 }] },
   },
-  animationDuration: RISE,
-  animationDelay: VEIL,
+  animationDuration: SLIDE_DURATION,
+  animationDelay: FADE_DURATION,
   animationTimingFunction: cubicBezier(0.175, 0.885, 0.32, 1.275),
   animationFillMode: 'backwards',
 } as const;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end' },
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: colors.transblack90 },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.transblack90 },
   sheet: {
     flexShrink: 1,
     marginBottom: -OVERSHOOT,
@@ -105,7 +114,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: corner.sheet,
     backgroundColor: colors.darkPurple,
   },
-  head: { paddingTop: space.page, paddingHorizontal: space.page, paddingBottom: space.m },
+  header: { paddingTop: space.page, paddingHorizontal: space.page, paddingBottom: space.m },
   title: { ...fontWeightBlack(), fontSize: 20, lineHeight: 26, color: colors.white, textAlign: 'center' },
   titleBesideButton: { marginHorizontal: 32 },
   close: {

@@ -5,8 +5,8 @@ import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-han
 import { skipCooldown } from '@/testing/skipCooldown';
 import { Carousel } from './Carousel';
 
-/** Draws three items, and gives what hears of each choice. */
-function show(place: { initialIndex: number; isRing?: boolean }) {
+/** Renders a carousel with three items, and returns its `onChange` mock. */
+function show(options: { initialIndex: number; isRing?: boolean }) {
   const onChange = jest.fn();
   render(
     <Carousel
@@ -16,7 +16,7 @@ function show(place: { initialIndex: number; isRing?: boolean }) {
       itemWidth={100}
       height={100}
       lookAt={() => ({})}
-      {...place}
+      {...options}
       onChange={onChange}
     />,
     { wrapper: GestureHandlerRootView },
@@ -24,13 +24,13 @@ function show(place: { initialIndex: number; isRing?: boolean }) {
   return onChange;
 }
 
-test.each<[what: string, from: number, drag: number, velocityX: number, isRing: boolean, to: number]>([
-  ['less than half an item is no choice', 0, -40, 0, false, 0],
-  ['a quick one is', 0, -40, -300, false, 1],
-  ['a fling stops at the end of a row', 1, -90, -9000, false, 2],
-  ['a row begins with its first item', 0, 90, 0, false, 0],
-  ['a ring goes on with the first', 2, -90, 0, true, 0],
-  ['and has the last before it', 0, 90, 0, true, 2],
+test.each<[name: string, from: number, drag: number, velocityX: number, isRing: boolean, to: number]>([
+  ['a short drag returns to the same item', 0, -40, 0, false, 0],
+  ['a short but quick drag selects the next item', 0, -40, -300, false, 1],
+  ['a fling stops at the last item of a row', 1, -90, -9000, false, 2],
+  ['a row ends at its first item', 0, 90, 0, false, 0],
+  ['a ring continues with the first item after the last', 2, -90, 0, true, 0],
+  ['a ring continues with the last item before the first', 0, 90, 0, true, 2],
 ])('%s', async (_, from, drag, velocityX, isRing, to) => {
   const onChange = show({ isRing, initialIndex: from });
   fireGestureHandler(getByGestureTestId('carousel'), [
@@ -42,7 +42,7 @@ test.each<[what: string, from: number, drag: number, velocityX: number, isRing: 
   await waitFor(() => expect(onChange).toHaveBeenCalledWith(to));
 });
 
-test('buttons turn it for whoever can’t swipe, no further than a row goes', async () => {
+test('screen readers get buttons for the next and previous item, which stop at the end of a row', async () => {
   const onChange = show({ initialIndex: 1 });
   for (const name of ['Next item', 'Next item', 'Previous item']) {
     skipCooldown();

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
-// biome-ignore lint/suspicious/noDeprecatedImports: usePanGesture needs version 3.4: in browsers, 3.3 drops touchAction, and the page wouldn't scroll from here
+// biome-ignore lint/suspicious/noDeprecatedImports: usePanGesture needs version 3.4: in browsers, 3.3 ignores touchAction, and users couldn't scroll the page by swiping here
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   type SharedValue,
@@ -21,28 +21,32 @@ interface Props<Item> {
   renderItem: (item: Item) => ReactNode;
   itemWidth: number;
   height: number;
-  /** From the window's left edge to the chosen item; without it that one stands in the middle. */
+  /** Distance between the left edge of the window and the selected item. By default, that item is centered. */
   left?: number;
-  /** Place and look of an item so many steps to the right of the chosen one; a worklet. */
+  /**
+   * Returns the style of an item, given its distance from the selected one in steps: 0 is the selected item, 1 the next
+   * one to the right. While the user swipes, the steps are fractions. All items start at the position of the selected
+   * one, so the style has to move them aside with `translateX`. Must be a worklet.
+   */
   lookAt: (steps: number) => ViewStyle;
-  /** After the last item comes the first again. */
+  /** Continues with the first item after the last one. */
   isRing?: boolean;
   initialIndex?: number;
-  /** Chooses the next one by itself after so many milliseconds, as long as no finger does. For rings. */
+  /** Milliseconds after which the next item is selected automatically, without calling `onChange`. Only for rings. */
   turnsEvery?: number;
-  /** Told which item has been chosen, as soon as the finger has let go. */
+  /** Called when the user selects an item, before it has moved into place. */
   onChange?: (index: number) => void;
 }
 
-/** Steps to each side within which items are drawn. A fling leads half as far. */
-const REACH = 4;
+/** How many items are rendered on each side of the selected one. A fling moves at most half as far. */
+const ITEMS_PER_SIDE = 4;
 
-/** Points at the window's edge, whose swipe leads back or opens the side menu. */
-const EDGE = 20;
+/** Swipes that start this close to the left edge of the window go back or open the side menu instead. In points. */
+const EDGE_WIDTH = 20;
 
 const SPRING = { damping: 20, stiffness: 160, mass: 0.7 };
 
-/** Items side by side over the window's width, one of them chosen by swiping. */
+/** A row of items across the window. The user swipes to select one. */
 export function Carousel<Item>({
   items,
   keyOf,
@@ -57,89 +61,92 @@ export function Carousel<Item>({
   onChange,
 }: Props<Item>) {
   const { width } = useWindowDimensions();
-  const [chosen, setChosen] = useState(initialIndex);
-  /** The chosen item, counted on without end while one turns the ring. */
+  const [selected, setSelected] = useState(initialIndex);
+  /** Index of the selected item. In a ring, it keeps counting after the last item, and below 0 before the first. */
   const position = useSharedValue(initialIndex);
   const start = useSharedValue(0);
-  const isHeld = useSharedValue(false);
+  const isDragging = useSharedValue(false);
 
-  // A short ring is repeated, or there would be a gap where an item changes sides.
-  const rounds = isRing && items.length > 1 ? Math.ceil(REACH / items.length) : 1;
-  const places = Array.from({ length: rounds }, () => items).flat();
-  const count = places.length;
+  // Repeat the items of a short ring. Otherwise, an item that moves from one end to the other would leave a gap.
+  const copies = isRing && items.length > 1 ? Math.ceil(ITEMS_PER_SIDE / items.length) : 1;
+  const slots = Array.from({ length: copies }, () => items).flat();
+  const count = slots.length;
   const ringLength = isRing ? count : 0;
 
-  const choose = (target: number) => {
-    setChosen(target);
+  const select = (target: number) => {
+    setSelected(target);
     onChange?.(((target % items.length) + items.length) % items.length);
   };
 
-  const turn = Gesture.Pan()
+  const swipe = Gesture.Pan()
     .enabled(count > 1)
     .withTestId('carousel')
-    .hitSlop({ left: -EDGE })
+    .hitSlop({ left: -EDGE_WIDTH })
     .activeOffsetX([-10, 10])
     .failOffsetY([-10, 10])
     .onStart(() => {
       start.value = position.value;
-      isHeld.value = true;
+      isDragging.value = true;
     })
     .onUpdate(({ translationX }) => {
       position.value = start.value - translationX / itemWidth;
     })
     .onEnd(({ velocityX }) => {
-      const fling = Math.max(-REACH / 2, Math.min(REACH / 2, (-velocityX * 0.15) / itemWidth));
+      const fling = Math.max(
+        -ITEMS_PER_SIDE / 2,
+        Math.min(ITEMS_PER_SIDE / 2, (-velocityX * 0.15) / itemWidth),
+      );
       const aim = Math.round(position.value + fling);
       const target = isRing ? aim : Math.max(0, Math.min(count - 1, aim));
       position.value = withSpring(target, SPRING);
-      scheduleOnRN(choose, target);
+      scheduleOnRN(select, target);
     })
     .onFinalize(() => {
-      isHeld.value = false;
+      isDragging.value = false;
     });
 
   const step = (steps: number) => {
-    const target = isRing ? chosen + steps : Math.max(0, Math.min(count - 1, chosen + steps));
+    const target = isRing ? selected + steps : Math.max(0, Math.min(count - 1, selected + steps));
     position.value = withSpring(target, SPRING);
-    choose(target);
+    select(target);
   };
 
   const isShown = useIsShown();
-  const isCalm = useReducedMotion();
-  const turnsNow = turnsEvery !== undefined && count > 1 && isShown && !isCalm;
+  const isMotionReduced = useReducedMotion();
+  const isAutoplaying = turnsEvery !== undefined && count > 1 && isShown && !isMotionReduced;
   useEffect(() => {
-    if (!turnsNow) return;
+    if (!isAutoplaying) return;
     const timer = setInterval(() => {
-      if (isHeld.value) return;
-      position.value = withSpring(chosen + 1, SPRING);
-      setChosen(chosen + 1);
+      if (isDragging.value) return;
+      position.value = withSpring(selected + 1, SPRING);
+      setSelected(selected + 1);
     }, turnsEvery);
     return () => clearInterval(timer);
-  }, [turnsNow, turnsEvery, chosen, position, isHeld]);
+  }, [isAutoplaying, turnsEvery, selected, position, isDragging]);
 
-  const drawItem = withItemErrorBoundary(renderItem);
-  const front = left ?? (width - itemWidth) / 2;
+  const renderSafely = withItemErrorBoundary(renderItem);
+  const selectedLeft = left ?? (width - itemWidth) / 2;
   return (
-    // The page beneath may scroll up and down.
-    <GestureDetector gesture={turn} touchAction="pan-y">
-      {/* Over the whole width: on phones a gesture starts only on its own view, not on what reaches beyond. */}
+    // In browsers, vertical swipes still scroll the page.
+    <GestureDetector gesture={swipe} touchAction="pan-y">
+      {/* As wide as the window: on phones, a swipe must start in this view, not on an item that sticks out of it. */}
       <View style={{ height }}>
-        {places.map((item, place) => {
-          const steps = stepsTo(place, chosen, ringLength);
-          const edge = front + steps * itemWidth;
+        {slots.map((item, index) => {
+          const steps = stepsTo(index, selected, ringLength);
+          const itemLeft = selectedLeft + steps * itemWidth;
           return (
-            Math.abs(steps) <= REACH && (
+            Math.abs(steps) <= ITEMS_PER_SIDE && (
               <Slide
-                key={`${keyOf(item)} ${Math.floor(place / items.length)}`}
-                place={place}
+                key={`${keyOf(item)} ${Math.floor(index / items.length)}`}
+                index={index}
                 position={position}
                 ringLength={ringLength}
-                left={front}
+                left={selectedLeft}
                 width={itemWidth}
                 lookAt={lookAt}
               >
-                <Coverable isCovered={edge >= width || edge + itemWidth <= 0} style={styles.content}>
-                  {drawItem(item)}
+                <Coverable isCovered={itemLeft >= width || itemLeft + itemWidth <= 0} style={styles.content}>
+                  {renderSafely(item)}
                 </Coverable>
               </Slide>
             )
@@ -160,28 +167,28 @@ export function Carousel<Item>({
   );
 }
 
-/** From the position to a place; in a ring the shorter way round. */
-function stepsTo(place: number, position: number, ringLength: number): number {
+/** Returns the distance from the position to an item. In a ring, that is the shorter way around. */
+function stepsTo(index: number, position: number, ringLength: number): number {
   'worklet';
-  const steps = place - position;
+  const steps = index - position;
   return ringLength > 0 ? steps - Math.round(steps / ringLength) * ringLength : steps;
 }
 
 interface SlideProps {
-  place: number;
+  index: number;
   position: SharedValue<number>;
-  /** 0 for a row, which has ends. */
+  /** Number of slots in a ring. 0 for a row, which has ends. */
   ringLength: number;
-  /** Where the chosen item stands. */
+  /** Position of the selected item. */
   left: number;
   width: number;
   lookAt: (steps: number) => ViewStyle;
   children: ReactNode;
 }
 
-function Slide({ place, position, ringLength, left, width, lookAt, children }: SlideProps) {
-  const look = useAnimatedStyle(() => lookAt(stepsTo(place, position.value, ringLength)));
-  return <Animated.View style={[styles.slide, { left, width }, look]}>{children}</Animated.View>;
+function Slide({ index, position, ringLength, left, width, lookAt, children }: SlideProps) {
+  const animatedStyle = useAnimatedStyle(() => lookAt(stepsTo(index, position.value, ringLength)));
+  return <Animated.View style={[styles.slide, { left, width }, animatedStyle]}>{children}</Animated.View>;
 }
 
 const styles = StyleSheet.create({

@@ -3,7 +3,7 @@ import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
 import { colors } from '@/theme/colors';
 import { PlatformImage } from './PlatformImage';
 
-/** At a row's end: a press leads on. */
+/** Shown at the end of a row to say that pressing the row opens something. */
 export const Chevron = ({ style }: { style?: StyleProp<ImageStyle> }) => (
   <PlatformImage source={icon} contentFit="contain" style={[styles.icon, style]} />
 );

@@ -9,13 +9,13 @@ import { TextInput } from '@/theme/TextInput';
 interface Props {
   /** Called with the whole code on every change. */
   onChange: (code: string) => void;
-  /** The keyboard's "go". */
+  /** Called when the user presses "Go" on the keyboard. */
   onSubmitEditing?: () => void;
   accessibilityLabel: string;
   keyboardType?: KeyboardTypeOptions;
-  /** Puts the cursor into the first box at once. */
+  /** Opens the keyboard right away. */
   autoFocus?: boolean;
-  /** Border of the box that the next character goes into. */
+  /** Border color of the box for the next character. */
   focusColor?: string;
   testID?: string;
 }
@@ -23,8 +23,8 @@ interface Props {
 const BOXES = ['1', '2', '3', '4', '5', '6'];
 
 /**
- * Six boxes for a code that was sent or shown elsewhere. One field lies over them and takes the typing, so
- * that pasting, deleting and the phone's own suggestion of the code work as in any field.
+ * Six boxes for a code, such as one that was sent by email. A single transparent text field covers all of them, so that
+ * pasting, deleting and the phone's suggestion of the code work as usual.
  */
 export function CodeInput({
   onChange,
@@ -50,7 +50,7 @@ export function CodeInput({
       {BOXES.map((box, index) => (
         <View
           key={box}
-          // The field says it all.
+          // Screen readers read the text field instead.
           aria-hidden
           style={[styles.box, isFocused && index === next && { borderWidth: 2, borderColor: focusColor }]}
         >
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.darkPurple,
   },
   character: texts.largeFigure,
-  // Not faded out as a whole: iOS gives no touches to a view that can't be seen.
+  // Only the colors are transparent. With `opacity: 0`, the field would get no touches on iOS.
   field: {
     ...StyleSheet.absoluteFill,
     color: colors.transparent,

@@ -9,16 +9,16 @@ import { ProgressRing } from './ProgressRing';
 
 interface Props {
   percentage?: number;
-  /** Degrees that the whole ring is turned by, clockwise. */
+  /** Rotates the ring clockwise, in degrees. */
   rotation?: number;
-  /** In place of the percentage. */
+  /** Shown instead of the percentage. */
   label?: string;
-  /** Diameter. */
+  /** Diameter of the ring. */
   size: number;
   /** Thickness of the ring. */
   width: number;
   fontSize?: number;
-  /** Of the part still to be filled. */
+  /** Color of the part that isn't filled yet. */
   backgroundColor?: string;
 }
 
@@ -60,7 +60,10 @@ function Ring({
   );
 }
 
-/** Draws anew only for another percentage: long lists of rings are redrawn often, and little else in them changes. */
+/**
+ * A ring that shows a percentage, or a check mark once it is complete. It only renders again if the percentage changes,
+ * because long lists of these rings render often. Until then, changes to other props have no effect.
+ */
 export const CompletionCircle = memo(Ring, (before, after) => before.percentage === after.percentage);
 
 const styles = StyleSheet.create({

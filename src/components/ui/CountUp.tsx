@@ -3,27 +3,30 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { PrintedText } from '@/theme/Text';
 
 interface Props {
-  /** Whole; may be below 0. */
+  /** A whole number, which can be negative. */
   value: number;
-  /** Milliseconds until it begins. */
+  /** Milliseconds before it starts counting. */
   delay?: number;
   format?: (count: number) => string;
   style?: StyleProp<TextStyle>;
 }
 
-const LENGTH = 900;
-const STEP = 40;
+/** How long it counts, and the time between two updates, in milliseconds. */
+const DURATION = 900;
+const INTERVAL = 40;
 
-/** A number that counts from 0 to its value, slower towards the end. Screen readers get the value at once. */
+/**
+ * A number that counts from 0 to its value, slowing down at the end. Screen readers read the final value right away.
+ */
 export function CountUp({ value, delay = 0, format = String, style }: Props) {
   const [count, setCount] = useState(0);
   useEffect(() => {
-    const begin = Date.now() + delay;
+    const start = Date.now() + delay;
     const timer = setInterval(() => {
-      const part = Math.min(Math.max((Date.now() - begin) / LENGTH, 0), 1);
-      setCount(Math.round(value * (1 - (1 - part) ** 3)));
-      if (part === 1) clearInterval(timer);
-    }, STEP);
+      const progress = Math.min(Math.max((Date.now() - start) / DURATION, 0), 1);
+      setCount(Math.round(value * (1 - (1 - progress) ** 3)));
+      if (progress === 1) clearInterval(timer);
+    }, INTERVAL);
     return () => clearInterval(timer);
   }, [value, delay]);
   return (

@@ -4,9 +4,9 @@ import { formatCountdown } from './formatCountdown';
 import { useTimer } from './useTimer';
 
 interface Props {
-  /** A date text of the service. */
+  /** When the countdown ends, as a date string from the service. */
   dateTime: string;
-  /** "days" counts whole days first; any other value shows minutes and seconds only. */
+  /** 'hours' shows "50:07:03". 'days' shows "3 DAYS", and hours on the last day. 'minutes' shows "07:03". */
   format?: 'hours' | 'days' | 'minutes';
   style?: StyleProp<TextStyle>;
 }

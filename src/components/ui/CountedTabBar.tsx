@@ -6,13 +6,13 @@ import { Text } from '@/theme/Text';
 import { TabBarComponent, type TabBarComponentProps } from './TabBarComponent';
 
 interface Props extends TabBarComponentProps {
-  /** By the tabs' keys. */
+  /** The number on each tab's badge, by the tab's key. There is no badge for 0. */
   counts: ReadonlyMap<string, number>;
-  /** Of the badges. */
+  /** Color of the badges. */
   color?: string;
 }
 
-/** The app's tab bar, each tab with a badge that tells how much waits in it. */
+/** The app's tab bar, with badges that show how many items are waiting in each tab. */
 export function CountedTabBar({ counts, color = colors.negative, style, ...props }: Props) {
   const counted = [...counts].filter(([, count]) => count > 0);
   return (

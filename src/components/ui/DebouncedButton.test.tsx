@@ -6,7 +6,7 @@ import { cancelTouch, guardOpeningSheet, recordTouch } from '@/platform/repeated
 import { BackCircle } from './BackCircle';
 import { DebouncedButton } from './DebouncedButton';
 
-// One clock for all: the buttons remember the presses of the test before.
+// All tests share one clock, because presses are remembered from one test to the next.
 beforeAll(() => jest.useFakeTimers());
 beforeEach(() => jest.advanceTimersByTime(5000));
 afterAll(() => jest.useRealTimers());
@@ -22,7 +22,7 @@ const button = (onPress: () => void, cooldown?: number) => (
   </DebouncedButton>
 );
 
-test('a burst of taps counts once, and the next needs a second of quiet', () => {
+test('repeated taps count once, and the next press counts after a pause of one second', () => {
   const onPress = jest.fn();
   render(button(onPress));
   pressAfter(0);
@@ -33,7 +33,7 @@ test('a burst of taps counts once, and the next needs a second of quiet', () => 
   expect(onPress).toHaveBeenCalledTimes(2);
 });
 
-test('a redraw between two taps lets nothing through', () => {
+test('the second of two quick taps is ignored even if the button has rendered in between', () => {
   const buy = jest.fn();
   const { rerender } = render(button(() => buy('first')));
   pressAfter(0);
@@ -44,7 +44,7 @@ test('a redraw between two taps lets nothing through', () => {
   expect(buy.mock.calls).toEqual([['first'], ['second']]);
 });
 
-test('a longer cooldown holds longer', () => {
+test('a longer `cooldown` ignores presses for longer', () => {
   const onPress = jest.fn();
   render(button(onPress, 2000));
   pressAfter(0);
@@ -52,7 +52,7 @@ test('a longer cooldown holds longer', () => {
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-/** Where the button for the summary appears as soon as the film has been skipped. */
+/** Once the animation has been skipped, the button for the summary appears on the same spot. */
 function Reveal({ showSummary }: { showSummary: () => void }) {
   const [isSkipped, setIsSkipped] = useState(false);
   return (
@@ -62,7 +62,7 @@ function Reveal({ showSummary }: { showSummary: () => void }) {
           <Text>SKIP TO SUMMARY</Text>
         </DebouncedButton>
       ) : (
-        <DebouncedButton key="film" onPress={() => setIsSkipped(true)}>
+        <DebouncedButton key="animation" onPress={() => setIsSkipped(true)}>
           <Text>SKIP ANIMATION</Text>
         </DebouncedButton>
       )}
@@ -70,17 +70,17 @@ function Reveal({ showSummary }: { showSummary: () => void }) {
   );
 }
 
-type Place = [x: number, y: number];
+type Position = [x: number, y: number];
 
-const HERE: Place = [200, 700];
-const tapOn = ([pageX, pageY]: Place) => ({ nativeEvent: { pageX, pageY, timestamp: performance.now() } });
+const HERE: Position = [200, 700];
+const tapOn = ([pageX, pageY]: Position) => ({ nativeEvent: { pageX, pageY, timestamp: performance.now() } });
 
-test.each<[name: string, taps: [pause: number, place: Place, isScroll?: true][], count: number]>([
-  ['the rest of a burst misses a button that has just appeared', [[300, [196, 705]]], 0],
-  ['a tap elsewhere reaches it', [[300, [200, 500]]], 1],
-  ['a slow burst misses it too', [[1100, HERE]], 0],
+test.each<[name: string, taps: [pause: number, place: Position, isScroll?: true][], count: number]>([
+  ['a double tap doesn’t press a button that has just appeared on the same spot', [[300, [196, 705]]], 0],
+  ['a tap on another spot presses the new button', [[300, [200, 500]]], 1],
+  ['a tap on the same spot is ignored until the cooldown is over', [[1100, HERE]], 0],
   [
-    'so does one whose taps have met no button meanwhile',
+    'each tap starts the cooldown again, even if it hits no button',
     [
       [700, HERE],
       [700, HERE],
@@ -89,15 +89,15 @@ test.each<[name: string, taps: [pause: number, place: Place, isScroll?: true][],
     0,
   ],
   [
-    'scrolling there is no tap',
+    'scrolling doesn’t start the cooldown again',
     [
       [500, HERE, true],
       [700, HERE],
     ],
     1,
   ],
-  ['a later tap reaches it', [[1200, HERE]], 1],
-  ['a screen reader, which presses no place, reaches it', [[300, [0, 0]]], 1],
+  ['a tap on the same spot counts after the cooldown', [[1200, HERE]], 1],
+  ['a press by a screen reader, which has no position, always counts', [[300, [0, 0]]], 1],
 ])('%s', (_, taps, count) => {
   const showSummary = jest.fn();
   render(<Reveal showSummary={showSummary} />);
@@ -113,9 +113,9 @@ test.each<[name: string, taps: [pause: number, place: Place, isScroll?: true][],
 });
 
 test.each<[name: string, pause: number, shortCooldown: boolean, count: number]>([
-  ['what often comes up there counts at an ordinary pace', 700, true, 3],
-  ['but not in a burst', 400, true, 1],
-  ['anything else needs a rest', 700, false, 1],
+  ['with `shortCooldown`, buttons that follow each other can be pressed at a normal pace', 700, true, 3],
+  ['with `shortCooldown`, quickly repeated taps still count once', 400, true, 1],
+  ['without `shortCooldown`, the next button can’t be pressed at a normal pace', 700, false, 1],
 ])('%s', (_, pause, shortCooldown, count) => {
   const press = jest.fn();
   const step = (name: string) => (
@@ -134,7 +134,7 @@ test.each<[name: string, pause: number, shortCooldown: boolean, count: number]>(
   expect(press).toHaveBeenCalledTimes(count);
 });
 
-test('nor does the rest of a burst reach what its first tap has uncovered', () => {
+test('repeated taps on a sheet’s button don’t press the button that was below the sheet', () => {
   const buy = jest.fn();
   render(
     <>
@@ -160,7 +160,7 @@ test('nor does the rest of a burst reach what its first tap has uncovered', () =
   expect(buy).toHaveBeenCalledTimes(2);
 });
 
-test('where the last press was, a tap counts once a sheet has been seen; elsewhere at once', () => {
+test('when a sheet opens, taps on the spot of the last press are ignored at first, and taps elsewhere count', () => {
   const answer = jest.fn();
   render(
     <View>
@@ -171,24 +171,24 @@ test('where the last press was, a tap counts once a sheet has been seen; elsewhe
       ))}
     </View>,
   );
-  const tap = (name: string, place: Place) =>
+  const tap = (name: string, place: Position) =>
     fireEvent.press(screen.getByRole('button', { name }), tapOn(place));
-  const sheetRisesSince = (time: number) => {
+  const openSheetAndWait = (time: number) => {
     jest.advanceTimersByTime(5000);
     guardOpeningSheet(500);
     jest.advanceTimersByTime(time);
   };
   tap('BUY NOW', HERE);
-  sheetRisesSince(1050);
+  openSheetAndWait(1050);
   tap('CONFIRM', HERE);
   expect(answer.mock.calls).toEqual([['BUY NOW']]);
   tap('CONFIRM', [250, 700]);
   expect(answer).toHaveBeenLastCalledWith('CONFIRM');
-  sheetRisesSince(1100);
+  openSheetAndWait(1100);
   tap('CANCEL', [250, 700]);
   expect(answer).toHaveBeenLastCalledWith('CANCEL');
-  // Scrolling in it is no tap.
-  sheetRisesSince(1000);
+  // Scrolling in the sheet doesn't count as a tap.
+  openSheetAndWait(1000);
   recordTouch(tapOn([250, 700]));
   cancelTouch();
   jest.advanceTimersByTime(900);
@@ -196,7 +196,7 @@ test('where the last press was, a tap counts once a sheet has been seen; elsewhe
   expect(answer).toHaveBeenLastCalledWith('CONFIRM');
 });
 
-test('whoever goes back on and on means it, but neither by a double tap nor what comes to light there', () => {
+test('quick taps on back buttons go back several screens, but a double tap counts only once', () => {
   const press = jest.fn();
   render(
     <View>
@@ -220,7 +220,7 @@ test('whoever goes back on and on means it, but neither by a double tap nor what
   expect(press.mock.calls.flat()).toEqual(['from a copy', 'from a player', 'from the players']);
 });
 
-test('while its press is under way it says so and takes no other', () => {
+test('while busy, ignores presses and tells screen readers that it is busy', () => {
   const onPress = jest.fn();
   render(
     <DebouncedButton busy onPress={onPress}>

@@ -13,19 +13,22 @@ import { colors } from '@/theme/colors';
 import { TurningArc } from './Spinner';
 
 interface Props extends Omit<TouchableOpacityProps, 'activeOpacity' | 'style'> {
-  /** Taps at an ordinary pace all count: for what often comes up under the finger. */
+  /**
+   * Shortens the cooldown. For buttons that follow each other on the same spot, such as "Next": users can tap through
+   * them at a normal pace.
+   */
   shortCooldown?: boolean;
-  /** Milliseconds of quiet that a press needs before it. */
+  /** How long repeated taps are ignored, in milliseconds. Each further tap starts the cooldown again. */
   cooldown?: number;
-  /** The press is under way: a spinner covers the content, and no other press counts. For tiles and rows. */
+  /**
+   * Covers the content with a spinner and ignores presses. For tiles and rows whose last press is still being
+   * processed.
+   */
   busy?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/**
- * Runs only the first of a burst of taps, so nothing is sent or opened twice. The last press outlives
- * a new handler: a redraw between two taps must not let the second one through.
- */
+/** A button that ignores repeated taps, so that nothing is sent or opened twice. */
 export function DebouncedButton({
   shortCooldown = false,
   cooldown = shortCooldown ? SHORT_COOLDOWN : 1000,
@@ -37,18 +40,19 @@ export function DebouncedButton({
   children,
   ...rest
 }: Props) {
+  // A ref, so that the cooldown continues if the button renders with a new `onPress` between two taps.
   const lastPress = useRef(Number.NEGATIVE_INFINITY);
 
   const press = (event: GestureResponderEvent) => {
     if (!acceptPress(event, { button: lastPress, cooldown, shortCooldown })) return;
     const { at } = readTouch(event);
-    // On iPhones keys go by another clock than touches.
-    const isRested = Math.abs(at - lastPress.current) >= cooldown;
+    // On iPhones, key presses and touches use different clocks, so the difference can be negative.
+    const isCooldownOver = Math.abs(at - lastPress.current) >= cooldown;
     lastPress.current = at;
-    if (isRested) onPress?.(event);
+    if (isCooldownOver) onPress?.(event);
   };
 
-  // Browsers know no `accessibilityState`, and a chosen button only as a pressed one.
+  // Browsers ignore `accessibilityState`, and announce a selected button only if it is marked as pressed.
   const browserOnly = { 'aria-pressed': accessibilityState?.selected };
   return (
     <TouchableOpacity
@@ -65,7 +69,7 @@ export function DebouncedButton({
     >
       {children}
       {busy && (
-        <View style={styles.veil}>
+        <View style={styles.overlay}>
           <TurningArc size={24} />
         </View>
       )}
@@ -74,9 +78,9 @@ export function DebouncedButton({
 }
 
 const styles = StyleSheet.create({
-  // The veil follows the button's round corners.
+  // Clips the overlay to the button's rounded corners.
   busy: { overflow: 'hidden' },
-  veil: {
+  overlay: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',

@@ -7,17 +7,17 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { PlatformImage } from './PlatformImage';
 
 interface Props {
-  /** What there could be: for a list that fills the screen. */
+  /** Shows what the list would contain, such as a pack. For lists that fill the screen. */
   icon?: ComponentProps<typeof PlatformImage>['source'];
   title?: string;
   titleTranslationKey?: string;
   message?: string;
   messageTranslationKey?: string;
-  /** Without it the keys are ignored and the texts shown as given. */
+  /** Whether to use the translation keys. By default, the texts are shown as they are. */
   translate?: boolean;
 }
 
-/** Stands where a list or a page has nothing to show. */
+/** Shown instead of an empty list or page. */
 export function EmptyMessage({
   icon,
   title = '',
@@ -26,7 +26,7 @@ export function EmptyMessage({
   messageTranslationKey,
   translate = false,
 }: Props) {
-  // On the smallest phones the text needs the room.
+  // A smaller icon leaves enough space for the text on the smallest phones.
   const size = useWindowDimensions().height < 600 ? 72 : 96;
   return (
     <View style={styles.box}>

@@ -11,10 +11,10 @@ beforeEach(() => {
   });
 });
 
-/** The side that a screen reader finds. */
+/** Returns the side that screen readers can find. */
 const side = () => ['front', 'back'].filter((text) => screen.queryByText(text)).join();
 
-/** Points to the side, and the speed at the end. */
+/** Drags the card this many points sideways, and lets go at this speed. */
 const drag = (translationX: number, velocityX: number) =>
   act(async () => {
     const at = (x: number) => ({ translationX: x, translationY: 0, velocityX, velocityY: 0 });
@@ -27,19 +27,19 @@ const drag = (translationX: number, velocityX: number) =>
   });
 
 test.each<[name: string, distance: number, speed: number, shown: string]>([
-  ['a long drag turns it over', 420, 0, 'back'],
-  ['so does one to the other side', -420, 0, 'back'],
-  ['a short one lets it fall back', 90, 0, 'front'],
-  ['a flick turns it over', 60, 3000, 'back'],
-  ['but only once, however quick', 60, 30_000, 'back'],
-  ['one that is taken back leaves it', 420, -3000, 'front'],
+  ['a long drag to the right turns the card over', 420, 0, 'back'],
+  ['a long drag to the left turns the card over', -420, 0, 'back'],
+  ['a short drag doesn’t turn the card over', 90, 0, 'front'],
+  ['a quick flick turns the card over', 60, 3000, 'back'],
+  ['a very quick flick turns the card over only once', 60, 30_000, 'back'],
+  ['a drag that ends in the other direction doesn’t turn the card over', 420, -3000, 'front'],
 ])('%s', async (_, distance, speed, shown) => {
   await drag(distance, speed);
   await new Promise((resolve) => setTimeout(resolve, 100));
   await waitFor(() => expect(side()).toBe(shown));
 });
 
-test('so does a tap, unless it belongs to the one that has opened the card', async () => {
+test('a tap turns the card over, unless it is the second one of the double tap that opened the card', async () => {
   const tap = () => fireEvent.press(screen.getByText('front'));
   tap();
   await new Promise((resolve) => setTimeout(resolve, 100));

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-// biome-ignore lint/suspicious/noDeprecatedImports: usePanGesture needs version 3.4: in browsers, 3.3 drops touchAction, and the page wouldn't scroll from here
+// biome-ignore lint/suspicious/noDeprecatedImports: usePanGesture needs version 3.4: in browsers, 3.3 ignores touchAction, and users couldn't scroll the page by swiping here
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -12,52 +12,56 @@ interface Props {
   back: ReactNode;
 }
 
-/** The part of the window's width that a finger crosses while the card turns over. */
-const REACH = 0.75;
-/** Seconds that the speed of the finger is counted on. */
-const FORESIGHT = 0.12;
-/** Points that tell a turn from a tap, and from a back that is scrolled. */
-const SIDEWAYS = 10;
-const UPWARD = 14;
+/** How far a finger has to move to turn the card over completely, as a fraction of the window's width. */
+const FLIP_DISTANCE = 0.75;
+/** When the finger lets go, the card lands on the side where it would be after this many seconds at the same speed. */
+const LOOKAHEAD = 0.12;
+/** A finger that moves this many points sideways drags the card, instead of tapping it. */
+const DRAG_START = 10;
+/** A finger that first moves this many points up or down scrolls the back of the card instead. */
+const SCROLL_START = 14;
 
-/** Milliseconds in which the rest of a double tap on what has opened the card may still come. */
-const BURST = 600;
+/**
+ * Taps are ignored for this many milliseconds after the card has appeared. They may be the second tap of a double tap
+ * on the button that opened it.
+ */
+const DOUBLE_TAP = 600;
 
 const SPRING = { mass: 1, stiffness: 120, damping: 17 };
 
 const isInBrowser = Platform.OS === 'web';
 
-/** One side of the card; `turn` counts half turns from where this side is in front. */
+/** Returns the style of one side of the card. `turn` counts half turns: at 0, this side faces the user. */
 function sideAt(turn: number) {
   'worklet';
-  const isInFront = Math.cos(turn * Math.PI) > 0;
-  // A side that is out of sight must not take the touches of the one in front.
+  const isVisible = Math.cos(turn * Math.PI) > 0;
+  // The hidden side must not catch touches that are meant for the visible one.
   return {
-    opacity: isInFront ? 1 : 0,
-    zIndex: isInFront ? 1 : 0,
-    pointerEvents: isInFront ? ('auto' as const) : ('none' as const),
-    // Nor the browser's keyboard.
-    ...(isInBrowser && { visibility: isInFront ? 'inherit' : 'hidden' }),
+    opacity: isVisible ? 1 : 0,
+    zIndex: isVisible ? 1 : 0,
+    pointerEvents: isVisible ? ('auto' as const) : ('none' as const),
+    // In browsers, buttons on the hidden side must not get the keyboard focus either.
+    ...(isInBrowser && { visibility: isVisible ? 'inherit' : 'hidden' }),
     transform: [
       { perspective: 1300 },
       { rotateY: `${turn * 180}deg` },
-      // Held a little away, so that the near edge stays on the screen.
+      // Shrink the card while it turns, so that the edge closer to the user stays on the screen.
       { scale: 1 - 0.1 * Math.abs(Math.sin(turn * Math.PI)) },
     ],
   };
 }
 
 /**
- * A card with two sides. It follows a finger that moves sideways and turns over at a tap; what is touchable on the
- * side in front stays so. All of it runs beside React, which hears of it when the card has come to rest.
+ * A card with two sides. The user taps it to turn it over, or drags it sideways. Buttons on the visible side still
+ * work. The animation runs without React, which only learns about the new side once the card has stopped.
  */
 export function FlipCard({ front, back }: Props) {
   const { width } = useWindowDimensions();
-  /** In half turns: at even numbers the front is seen. */
+  /** How far the card has been turned, in half turns. At even numbers, the front is visible. */
   const turn = useSharedValue(0);
-  const grip = useSharedValue(0);
+  const turnAtStart = useSharedValue(0);
   const wasDragged = useSharedValue(false);
-  /** For screen readers. */
+  /** Whether the back is visible. Hides the other side from screen readers. */
   const [isTurned, setIsTurned] = useState(false);
 
   const settle = (side: number, velocity: number) => {
@@ -69,28 +73,28 @@ export function FlipCard({ front, back }: Props) {
     );
   };
 
-  const halfTurn = width * REACH;
+  const halfTurn = width * FLIP_DISTANCE;
   const drag = Gesture.Pan()
     .withTestId('card')
-    .activeOffsetX([-SIDEWAYS, SIDEWAYS])
-    .failOffsetY([-UPWARD, UPWARD])
+    .activeOffsetX([-DRAG_START, DRAG_START])
+    .failOffsetY([-SCROLL_START, SCROLL_START])
     .onBegin(() => wasDragged.set(false))
     .onStart((event) => {
       wasDragged.set(true);
-      grip.set(turn.get() - event.translationX / halfTurn);
+      turnAtStart.set(turn.get() - event.translationX / halfTurn);
     })
-    .onUpdate((event) => turn.set(grip.get() + event.translationX / halfTurn))
+    .onUpdate((event) => turn.set(turnAtStart.get() + event.translationX / halfTurn))
     .onEnd((event) => {
       const speed = event.velocityX / halfTurn;
-      const start = Math.round(grip.get());
-      const aim = Math.round(turn.get() + speed * FORESIGHT);
+      const start = Math.round(turnAtStart.get());
+      const aim = Math.round(turn.get() + speed * LOOKAHEAD);
       settle(Math.max(start - 1, Math.min(start + 1, aim)), speed);
     });
 
   const [openedAt] = useState(() => performance.now());
   const turnOver = () => {
-    if (performance.now() - openedAt < BURST) return;
-    // With a mouse the end of a drag is a click as well.
+    if (performance.now() - openedAt < DOUBLE_TAP) return;
+    // With a mouse, a drag also ends in a click.
     if (!wasDragged.get()) settle(Math.round(turn.get()) + 1, 0);
   };
 
@@ -113,7 +117,7 @@ export function FlipCard({ front, back }: Props) {
         <ScreenReaderButton
           label={t('button_turnOver', 'Turn over')}
           onPress={turnOver}
-          style={styles.spoken}
+          style={styles.screenReaderButton}
         />
       </View>
     </GestureDetector>
@@ -123,5 +127,5 @@ export function FlipCard({ front, back }: Props) {
 const styles = StyleSheet.create({
   card: { alignItems: 'center', justifyContent: 'center' },
   back: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  spoken: { bottom: 0 },
+  screenReaderButton: { bottom: 0 },
 });

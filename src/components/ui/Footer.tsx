@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
 
-/** Holds the button that leads on, or several one below the other, below whatever scrolls. */
+/** Holds the main buttons of a page, one above the other. Place it below the page's scrolling content. */
 export function Footer({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return <View style={[styles.footer, { paddingBottom: space.m + bottom }]}>{children}</View>;

@@ -7,11 +7,11 @@ const TOP_BAR = 95;
 const HEIGHT = 705;
 const KEYBOARD = 300;
 
-test('on Android the form ends where the keyboard begins, also under a top bar', async () => {
+test('on Android, a form below a top bar ends right above the keyboard', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   jest
     .spyOn(View.prototype as ViewInstance, 'measureInWindow')
-    .mockImplementation((tell) => tell(0, TOP_BAR, 390, HEIGHT));
+    .mockImplementation((callback) => callback(0, TOP_BAR, 390, HEIGHT));
   render(<FormScroll>{null}</FormScroll>);
   const layout = { x: 0, y: 0, width: 390, height: HEIGHT };
   for (const view of screen.UNSAFE_getAllByType(View).slice(0, 2))

@@ -4,13 +4,13 @@ import { AboveKeyboard } from './AboveKeyboard';
 
 interface Props {
   children: ReactNode;
-  /** Of the content; it is at least as high as the screen. */
+  /** Style of the content, which is at least as high as the visible area. */
   contentStyle?: StyleProp<ViewStyle>;
 }
 
 /**
- * The keyboard never covers the field in use: iOS scrolls to it by itself, Android does as soon as the view
- * gets shorter.
+ * A scroll view for forms. It keeps the focused text field above the keyboard: iOS scrolls to the field by itself, and
+ * Android does once `AboveKeyboard` has made the view shorter.
  */
 export const FormScroll = ({ children, contentStyle }: Props) => (
   <AboveKeyboard>

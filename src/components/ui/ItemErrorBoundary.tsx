@@ -3,26 +3,30 @@ import { ErrorBoundary } from '@/platform/crashReports';
 import { onForeground } from '@/platform/foreground';
 
 /**
- * For one of several things on a page, such as a row or a block: what cannot be drawn leaves its own place empty,
- * and the others stay.
+ * An error boundary for one of several items on a page, such as a row or a block. If it can't be rendered, the item is
+ * left out, and the others still show.
  */
 export const ItemErrorBoundary = ({ children }: { children: ReactNode }) => (
-  <ErrorBoundary fallback={(retry) => <Emptiness retry={retry} />}>{children}</ErrorBoundary>
+  <ErrorBoundary fallback={(retry) => <RetryOnForeground retry={retry} />}>{children}</ErrorBoundary>
 );
 
-/** What is shown is read again when the app comes back, and may be sound by then. */
-function Emptiness({ retry }: { retry: () => void }) {
+/** Shows nothing. When the app returns to the foreground, its data is refetched, and the item may render again. */
+function RetryOnForeground({ retry }: { retry: () => void }) {
   useEffect(() => onForeground(retry), [retry]);
   return null;
 }
 
-/** A list's `renderItem` that gives each entry its own place, also when the function itself fails at one. */
+/**
+ * Wraps a list's `renderItem`, so that each item has its own error boundary. Also catches errors in `renderItem`
+ * itself.
+ */
 export const withItemErrorBoundary =
   <Entry,>(renderItem: (entry: Entry) => ReactNode) =>
   (entry: Entry) => (
     <ItemErrorBoundary>
-      <Drawn entry={entry} draw={renderItem} />
+      <Item entry={entry} render={renderItem} />
     </ItemErrorBoundary>
   );
 
-const Drawn = <Entry,>({ entry, draw }: { entry: Entry; draw: (entry: Entry) => ReactNode }) => draw(entry);
+const Item = <Entry,>({ entry, render }: { entry: Entry; render: (entry: Entry) => ReactNode }) =>
+  render(entry);

@@ -4,13 +4,13 @@ import { logInfo } from '@/platform/log';
 
 interface Props extends ViewProps {
   ref?: Ref<ViewInstance>;
-  /** Told by the list; a view knows no such thing. */
+  /** The list passes this, but `View` has no such prop. */
   index?: number;
 }
 
 /**
- * For a FlashList's `CellRendererComponent`: the list throws when it hears of a row's size after it has become
- * shorter, and that would end the app.
+ * Use this as the `CellRendererComponent` of a `FlashList` that can become shorter. If a removed row still reports
+ * its size, the list throws an error, which would crash the app.
  */
 export function ListCell({ onLayout, index, ...view }: Props) {
   const measure = (event: LayoutChangeEvent) => {

@@ -6,18 +6,19 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { PillButton } from './PillButton';
 
 interface Props {
-  /** Why it failed: what a query or the service says. */
+  /** The error of the query or request. During maintenance, the message says so. */
   reason?: unknown;
   onRetry: () => void;
-  /** The way out of a screen that has no other. */
+  /** Adds a GO BACK button that calls this. For screens without a back button. */
   onLeave?: () => void;
 }
 
-/** Stands where something could not be loaded. */
+/** Shown instead of content that couldn't be loaded. Has a button to try again. */
 export function LoadFailure({ reason, onRetry, onLeave }: Props) {
   const tryAgain = () => {
     onRetry();
-    // What failed beside it, such as the number on a button, has no other way to come back.
+    // Other queries on the screen may have failed too, and have no button to try again: the count on a button, for
+    // example.
     refetchFailed();
   };
   return (

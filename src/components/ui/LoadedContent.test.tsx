@@ -13,18 +13,34 @@ const content = (props: Props) => (
 
 const nothing = <Text>No cards</Text>;
 
-test.each<[what: string, props: Props, shown: string | undefined]>([
-  ['on its way', { isLoading: true, empty: nothing }, 'Loading'],
-  ['failed', { error: 'no answer', empty: nothing }, 'TRY AGAIN'],
-  ['tried again', { error: 'no answer', isLoading: true }, 'Loading'],
-  ['there, whatever a reload brings', { data: ['A'], error: 'no answer', isLoading: true }, 'Cards: A'],
-  ['there no longer', { data: ['A'], error: 'Sold.', refusal: 'Sold.' }, 'Sold.'],
-  ['never asked for', { empty: nothing }, 'No cards'],
-  ['never asked for, and nothing to say', {}, undefined],
-  ['an empty list', { data: [], empty: nothing }, 'No cards'],
-  ['an empty list that the content shows itself', { data: [] }, 'Cards: '],
-  ['a slice’s list at its start', { data: [], isLoading: true }, 'Loading'],
-  ['a slice’s list that failed', { data: [], error: 'no answer', empty: nothing }, 'TRY AGAIN'],
+test.each<[name: string, props: Props, shown: string | undefined]>([
+  ['shows a loader while the data loads', { isLoading: true, empty: nothing }, 'Loading'],
+  ['offers another try if the data can’t be loaded', { error: 'no answer', empty: nothing }, 'TRY AGAIN'],
+  ['shows a loader during another try', { error: 'no answer', isLoading: true }, 'Loading'],
+  [
+    'keeps the content while it is reloaded, and if that fails',
+    { data: ['A'], error: 'no answer', isLoading: true },
+    'Cards: A',
+  ],
+  [
+    'shows the reason instead of data that is no longer available',
+    { data: ['A'], error: 'Sold.', refusal: 'Sold.' },
+    'Sold.',
+  ],
+  ['shows `empty` if nothing was requested', { empty: nothing }, 'No cards'],
+  ['shows nothing if nothing was requested and there is no `empty`', {}, undefined],
+  ['shows `empty` instead of an empty list', { data: [], empty: nothing }, 'No cards'],
+  ['lets the content show an empty list if there is no `empty`', { data: [] }, 'Cards: '],
+  [
+    'shows a loader while the list of a slice loads, which starts out empty',
+    { data: [], isLoading: true },
+    'Loading',
+  ],
+  [
+    'offers another try if the list of a slice can’t be loaded',
+    { data: [], error: 'no answer', empty: nothing },
+    'TRY AGAIN',
+  ],
 ])('%s', (_, props, shown) => {
   render(content(props));
   const texts = screen.queryAllByText(/./).map((text) => text.props.children);
@@ -32,7 +48,7 @@ test.each<[what: string, props: Props, shown: string | undefined]>([
   expect([...loaders, ...texts].at(-1)).toBe(shown);
 });
 
-test('offers another try', () => {
+test('calls `onRetry` when the user tries again', () => {
   const onRetry = jest.fn();
   render(content({ error: 'no answer', onRetry }));
   fireEvent.press(screen.getByText('TRY AGAIN'));

@@ -4,21 +4,27 @@ import { Loader } from './Loader';
 import { LoadFailure } from './LoadFailure';
 
 interface Props<Data> {
-  /** Absent until it has been loaded. Once there, it stays shown, whatever a later reload brings. */
+  /** Undefined until it has loaded. After that, it stays visible, even if reloading it fails. */
   data: Data | null | undefined;
-  /** Anything but nothing: the last attempt failed. */
+  /** The error of the last request, if it failed. */
   error: unknown;
-  /** What was asked for has ended. Why stands in the place of it, without another try: see `useRefusal`. */
+  /**
+   * Why the data is no longer available, from `useRefusal`. Shown instead of the content, without a button to try
+   * again.
+   */
   refusal?: string;
-  /** Whether an answer is on its way: a query's `isLoading`, a slice's `loading > 0`. */
+  /** Whether a request is running: a query's `isLoading`, or `loading > 0` for a slice. */
   isLoading: boolean;
   onRetry: () => void;
-  /** Stands for an empty list, and where nothing was asked for, as by a query without its id. */
+  /** Shown instead of an empty list, and if nothing was requested, for example because a query has no id yet. */
   empty?: ReactNode;
   children: (data: Data) => ReactNode;
 }
 
-/** The loader, then the content, or a message with a button that tries again. */
+/**
+ * Shows a loader while the data loads, then the content. If loading fails, it shows a message and a button to try
+ * again.
+ */
 export function LoadedContent<Data>({
   data,
   error,
@@ -29,11 +35,11 @@ export function LoadedContent<Data>({
   children,
 }: Props<Data>) {
   if (refusal) return <EmptyMessage message={refusal} />;
-  const isThere = data != null;
-  // Slices begin with empty lists, which say nothing yet.
-  const isEmpty = !isThere || (Array.isArray(data) && data.length === 0);
+  const hasData = data != null;
+  // Slices start with empty lists, so an empty list may not have loaded yet.
+  const isEmpty = !hasData || (Array.isArray(data) && data.length === 0);
   if (isEmpty && isLoading) return <Loader />;
   if (isEmpty && error) return <LoadFailure reason={error} onRetry={onRetry} />;
   if (isEmpty && empty) return empty;
-  return isThere && children(data);
+  return hasData && children(data);
 }

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { WebView } from 'react-native-webview';
 import { LoadedPage } from './LoadedPage';
 
-test('a page that doesn’t come can be tried again, and is covered until it is there', () => {
+test('covers a page until it has loaded, and offers another try if it can’t be loaded', () => {
   const page = () => screen.UNSAFE_getByType(WebView);
   render(<LoadedPage url="https://example.com" />);
   expect(screen.getByRole('progressbar')).toBeTruthy();

@@ -7,7 +7,10 @@ import { LoadFailure } from './LoadFailure';
 
 type Props = Omit<WebPageProps, 'onLoadEnd' | 'onError'>;
 
-/** A web page that fills a screen: with a loader until it is there, and another try where it doesn't come. */
+/**
+ * A web page that fills the screen. Shows a loader until it has loaded, and a button to try again if it can't be
+ * loaded.
+ */
 export function LoadedPage(page: Props) {
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   if (state === 'failed') return <LoadFailure onRetry={() => setState('loading')} />;
@@ -28,6 +31,6 @@ export function LoadedPage(page: Props) {
 }
 
 const styles = StyleSheet.create({
-  // White until the page draws itself, the view would flash.
+  // Covers the web view, which would flash white before the page renders.
   loader: { ...StyleSheet.absoluteFill, pointerEvents: 'none', backgroundColor: colors.darkerPurple },
 });

@@ -5,12 +5,12 @@ import { Text } from '@/theme/Text';
 import { Spinner } from './Spinner';
 
 interface Props {
-  /** Shown as it is: the translations themselves may still be loading. */
+  /** Not translated, because the translations themselves may still be loading. */
   message?: string;
   size?: number;
 }
 
-/** Fills the space of what is still on its way. */
+/** A spinner that fills the space of content that is still loading. */
 export function Loader({ message, size = 34 }: Props) {
   return (
     <View accessible role="progressbar" accessibilityLabel={message || 'Loading'} style={styles.box}>

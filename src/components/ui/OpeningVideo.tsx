@@ -12,22 +12,22 @@ import { useTimeout } from './useTimeout';
 interface Props {
   source: ComponentProps<typeof VideoView>['source'];
   isPlaying: boolean;
-  /** There is nothing to reveal yet: the film is fetched, but nobody sees it. */
+  /** Set this while the content that the video reveals is still loading. The video is preloaded behind a loader. */
   isHeld?: boolean;
-  /** False: it has to be seen to its end. */
+  /** Whether the user can skip the video. */
   canSkip?: boolean;
   isMuted?: boolean;
   /** From 0 to 1. */
   volume?: number;
-  /** The film has all it needs of the connection to begin. */
+  /** Called when the video has loaded enough to start. From then on, other downloads don't delay it. */
   onReady?: () => void;
-  /** At the film's end, when the user has seen enough, or when it doesn't come. */
+  /** Called when the video ends, when the user skips it, or if it takes too long to load. */
   onEnd: () => void;
-  /** It can't be played; by default that is its end. */
+  /** Called if the video can't be played. By default, `onEnd`. */
   onError?: () => void;
 }
 
-/** A film over the whole screen. */
+/** A full-screen video that plays before something is revealed, such as the content of a pack. */
 export function OpeningVideo({
   source,
   isPlaying,

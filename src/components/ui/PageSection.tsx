@@ -9,16 +9,16 @@ interface Props {
   /** Shown in capitals. */
   title: string;
   titleTranslationKey?: string;
-  /** At the heading's right end, such as a flag. */
+  /** Shown at the right end of the heading, such as a flag. */
   mark?: ReactNode;
-  /** A press on the heading. */
+  /** Called when the user presses the heading. */
   onPress?: () => void;
-  /** The content reaches from side to side of the screen, as carousels do. */
+  /** Lets the content reach from edge to edge of the screen, for example for a carousel. */
   isWide?: boolean;
   children: ReactNode;
 }
 
-/** A part of a page that has several: its heading, and what stands under it. */
+/** A section of a page, with a heading. */
 export function PageSection({ title, titleTranslationKey, mark, onPress, isWide = false, children }: Props) {
   const heading = (
     <SectionTitle

@@ -6,12 +6,12 @@ import { TranslatedText } from '@/translations/TranslatedText';
 interface Props {
   title: string;
   titleTranslationKey?: string;
-  /** At the right end, such as a button that leads on. */
+  /** Shown at the right end, such as a button. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The name of a tab or page, on the same line in each. */
+/** The title at the top of a tab or page. It has the same position on all of them. */
 export function PageTitle({ title, titleTranslationKey, children, style }: Props) {
   return (
     <View style={[styles.row, style]}>
@@ -26,13 +26,13 @@ export function PageTitle({ title, titleTranslationKey, children, style }: Props
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    // With large letters on a small phone the button goes below the title.
+    // On a small phone with a large font size, the button moves below the title.
     flexWrap: 'wrap',
     alignItems: 'center',
     alignContent: 'center',
     justifyContent: 'space-between',
     gap: space.m,
-    // As high as a button, which may come later or never.
+    // As high as a button, so that the page doesn't shift if one appears later.
     minHeight: 40,
     marginHorizontal: space.page,
     marginVertical: space.m,

@@ -34,7 +34,7 @@ const offers = [
 const texts = () => screen.queryAllByText(/./).map((text) => text.props.children);
 const isLoaderShown = () => screen.queryByRole('progressbar') !== null;
 
-test('loads beneath its heading, says when there is nothing, and lists each entry once', () => {
+test('shows a loader below the header, then each item once, or a message if there are none', () => {
   const { rerender } = render(list(source({ isLoading: true })));
   expect([texts(), isLoaderShown()]).toEqual([['Offers'], true]);
   rerender(list(source({ items: [] })));
@@ -43,7 +43,7 @@ test('loads beneath its heading, says when there is nothing, and lists each entr
   expect([texts(), isLoaderShown()]).toEqual([['Offers', 'one, moved on', 'two'], false]);
 });
 
-test('a row that cannot be drawn is missing alone, until there is something new to draw', () => {
+test('leaves out a row that can’t be rendered, until it gets new data', () => {
   const report = jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const named = (names: (string | undefined)[]) => (
     <PagedList
@@ -59,8 +59,8 @@ test('a row that cannot be drawn is missing alone, until there is something new 
   report.mockRestore();
 });
 
-// Two rows leave the end of the list in sight.
-test('more comes at the end, once the list itself has been read', () => {
+// The end of this list is visible without scrolling, because it has only two rows.
+test('loads the next page at the end of the list, but not while the first page is loading', () => {
   const from = source({ items: offers, hasMore: true });
   const { rerender } = render(list({ ...from, isLoading: true }));
   expect(isLoaderShown()).toBe(true);
@@ -69,7 +69,7 @@ test('more comes at the end, once the list itself has been read', () => {
   expect(from.loadMore).toHaveBeenCalledTimes(1);
 });
 
-test('pages with nothing to show are passed over, until there are no more', () => {
+test('skips empty pages until there are no more', () => {
   const from = source({ items: [], hasMore: true });
   const { rerender } = render(list(from));
   expect([texts(), isLoaderShown()]).toEqual([['Offers'], true]);
@@ -84,7 +84,7 @@ test('pages with nothing to show are passed over, until there are no more', () =
   expect(from.loadMore).toHaveBeenCalledTimes(2);
 });
 
-test('what failed waits for the user', () => {
+test('doesn’t try a failed page again until the user asks for it', () => {
   const from = source({ items: offers, hasMore: true, failed: 'more' });
   render(list(from));
   expect(isLoaderShown()).toBe(false);
@@ -94,7 +94,7 @@ test('what failed waits for the user', () => {
   expect(from.reload).not.toHaveBeenCalled();
 });
 
-test('only a pull shows that the list is read again', () => {
+test('shows the refresh indicator only after a pull, not for every reload', () => {
   const from = source({ items: offers });
   const { rerender } = render(list(from));
   const control = () => screen.UNSAFE_getByType(RefreshControl).props;

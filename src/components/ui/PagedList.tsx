@@ -9,16 +9,16 @@ import { Loader } from './Loader';
 import { LoadFailure } from './LoadFailure';
 import { PullToRefresh } from './PullToRefresh';
 
-/** Where a list comes from: `queryList(query, items)` or, for a slice, `useSliceList(list)`. */
+/** The data of a list. Get it from `queryList(query, items)`, or from `useSliceList(list)` for a slice. */
 export interface ListSource<Item> {
-  /** Absent until they have come. */
+  /** Undefined until the first page has loaded. */
   items: readonly Item[] | undefined;
   hasMore: boolean;
-  /** The list is being read from its beginning, perhaps anew. */
+  /** Whether the list is loading or reloading. False while only the next page loads. */
   isLoading: boolean;
-  /** What could not be read at the last attempt. */
+  /** Which part couldn't be loaded the last time: the whole list or the next page. */
   failed?: 'list' | 'more';
-  /** Why. */
+  /** Why it couldn't be loaded. */
   reason?: unknown;
   reload: () => void;
   loadMore: () => void;
@@ -31,19 +31,19 @@ type ScrollProps<Item> = Omit<
 
 export interface PagedListProps<Item> extends ListSource<Item>, ScrollProps<Item> {
   keyOf: (item: Item) => string | number;
-  /** Scrolls with the list and stays whatever becomes of that. */
+  /** Scrolls with the list. Also shows while the list is loading or empty. */
   ListHeaderComponent?: ReactElement | null;
-  /** Stands where there is nothing to list. */
+  /** Shown instead of an empty list. */
   empty?: ReactElement;
-  /** The way out of a screen that has no other, should nothing come. */
+  /** Adds a GO BACK button if the list can't be loaded. For screens without a back button. */
   onLeave?: () => void;
-  /** To scroll it. */
+  /** Lets the caller scroll the list. */
   ref?: Ref<FlashListRef<Item>>;
 }
 
 /**
- * A list that grows while the user scrolls: with its loader, a message and another try where something could
- * not be read, and pull to refresh.
+ * A list that loads more pages while the user scrolls. Includes a loader, pull to refresh, a message for an empty list,
+ * and a button to try again if something couldn't be loaded.
  */
 export function PagedList<Item>({
   items = [],
@@ -63,21 +63,21 @@ export function PagedList<Item>({
 }: PagedListProps<Item>) {
   const { bottom } = useSafeAreaInsets();
 
-  // Only a pull shows the sign of it: on iPhones that pushes the list down.
-  const [isPulled, setIsPulled] = useState(false);
+  // Show the refresh indicator only after a pull, not for every reload: on iPhones, it pushes the list down.
+  const [wasPulled, setWasPulled] = useState(false);
   useEffect(() => {
-    if (!isLoading) setIsPulled(false);
+    if (!isLoading) setWasPulled(false);
   }, [isLoading]);
-  const pull = () => {
-    setIsPulled(true);
+  const refresh = () => {
+    setWasPulled(true);
     reload();
   };
 
-  // New entries push old ones onto the next page: each is shown once.
-  const listed = [...new Map(items.map((item) => [keyOf(item), item])).values()];
-  const isEmpty = listed.length === 0;
+  // New items on the service push old ones onto the next page, so the same item can be on two pages. Show it once.
+  const uniqueItems = [...new Map(items.map((item) => [keyOf(item), item])).values()];
+  const isEmpty = uniqueItems.length === 0;
 
-  // Pages may hold nothing that can be shown. An empty list isn't scrolled, so it loads the next one by itself.
+  // A page may contain no items to show. The user can't scroll an empty list, so load the next page right away.
   const canLoadMore = hasMore && !isLoading && !failed;
   const loadNextPage = useEffectEvent(() => loadMore());
   useEffect(() => {
@@ -94,17 +94,17 @@ export function PagedList<Item>({
 
   return (
     <FlashList
-      // What is new at the top should be seen.
+      // Otherwise, the list would scroll down when new items appear at the top, and the user wouldn't see them.
       maintainVisibleContentPosition={{ disabled: true }}
       onEndReachedThreshold={0.25}
       CellRendererComponent={ListCell}
       {...scrolling}
-      data={listed}
+      data={uniqueItems}
       renderItem={renderItem && withItemErrorBoundary(renderItem)}
       keyExtractor={(item) => String(keyOf(item))}
       contentContainerStyle={[styles.content, { paddingBottom: bottom }, contentContainerStyle]}
-      refreshControl={<PullToRefresh refreshing={isPulled && isLoading} onRefresh={pull} />}
-      // The list calls it as soon as it is there again and the end still near.
+      refreshControl={<PullToRefresh refreshing={wasPulled && isLoading} onRefresh={refresh} />}
+      // Undefined while loading. Once it is set again, the list calls it right away if its end is still near.
       onEndReached={canLoadMore && !isEmpty ? loadMore : undefined}
       ListHeaderComponent={
         <>
@@ -121,7 +121,7 @@ export function PagedList<Item>({
 }
 
 const styles = StyleSheet.create({
-  // As high as the list, so that what stands in for the entries stands in its middle.
+  // At least as high as the list, so that a loader or message is centered in it.
   content: { flexGrow: 1 },
   more: { minHeight: 50 },
 });

@@ -7,11 +7,11 @@ import { DebouncedButton } from './DebouncedButton';
 type ButtonProps = ComponentProps<typeof DebouncedButton>;
 
 interface Props extends Pick<ButtonProps, 'accessibilityLabel' | 'busy' | 'disabled' | 'style' | 'children'> {
-  /** Makes it a row that one presses: what it holds stands side by side, often with a `Chevron` at the end. */
+  /** Turns the panel into a button. Its children are then side by side, often with a `Chevron` at the end. */
   onPress?: () => void;
 }
 
-/** The card on a page that holds what belongs together. `style` gives it its place. */
+/** A box with rounded corners that groups the content of a page. */
 export function Panel({ onPress, busy, disabled, style, ...rest }: Props) {
   if (!onPress) return <View {...rest} style={[styles.panel, style]} />;
   return (
@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.m,
     padding: space.m,
-    // A picture that fills the row follows its corners.
+    // Clips images to the rounded corners.
     overflow: 'hidden',
   },
 });

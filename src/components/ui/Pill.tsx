@@ -5,12 +5,12 @@ import { Text } from '@/theme/Text';
 interface Props {
   label: string;
   color: string;
-  /** Narrower letters of a fixed size, so that the longest name fits a tile. */
+  /** Uses a narrower font that ignores the phone's font size setting, so that the longest label fits into a tile. */
   narrow?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The small box with one word in capitals that names a tier or an edition. */
+/** A small box with a short label in capitals, such as a tier or an edition. */
 export function Pill({ label, color, narrow = false, style }: Props) {
   return (
     <View style={[styles.box, narrow && styles.narrowBox, style]}>

@@ -20,29 +20,30 @@ interface Props {
   /** The English text. */
   label: string;
   translationKey?: string;
-  /** What the button is for; `primary` is what the screen is there for. */
+  /** Colors of the button. Use `primary` for the main action of a screen. */
   look?: keyof typeof looks;
-  /** `large` at the end of a form, `footer` at the end of a page, `small` on rows and tiles. */
+  /** Use `large` at the end of a form, `footer` at the end of a page, and `small` on rows and tiles. */
   size?: keyof typeof sizes;
-  /** Both as in `DebouncedButton`. */
+  /** See `DebouncedButton`. */
   shortCooldown?: boolean;
+  /** See `DebouncedButton`. */
   cooldown?: number;
   disabled?: boolean;
-  /** Shows a spinner and takes no presses meanwhile. */
+  /** Shows a spinner and ignores presses. */
   loading?: boolean;
   onPress?: () => void;
-  /** For screen readers, where the label alone doesn't tell what it is about. */
+  /** For screen readers, if the label alone doesn't say what the button does. */
   accessibilityLabel?: string;
-  /** Before the label. */
+  /** Shown before the label. */
   icon?: ImageRequireSource;
-  /** Behind the label, such as a price. */
+  /** Shown after the label, such as a price. */
   children?: ReactNode;
-  /** Gives the button its place. Its height is the least one: large letters make it grow. */
+  /** Positions the button. Set no fixed height, because the button grows with the phone's font size. */
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** The app's button: a word or two on a ground with round ends. */
+/** The app's standard button. It has rounded ends and a short label. */
 export function PillButton({
   label,
   translationKey,
@@ -60,10 +61,10 @@ export function PillButton({
   textStyle,
 }: Props) {
   const isBlocked = disabled || loading;
-  // Only a wide one has room for both.
+  // Only wide buttons have enough space for the label and the spinner.
   const hidesLabel = loading && size !== 'large' && size !== 'footer';
   const name = hidesLabel && translationKey ? t(translationKey, label) : label;
-  const ink = look === 'zuq' ? colors.black : disabled ? colors.inactive : colors.white;
+  const contentColor = look === 'zuq' ? colors.black : disabled ? colors.inactive : colors.white;
   return (
     <DebouncedButton
       shortCooldown={shortCooldown}
@@ -71,7 +72,7 @@ export function PillButton({
       disabled={isBlocked}
       accessibilityState={{ disabled: isBlocked, busy: loading }}
       accessibilityLabel={accessibilityLabel ?? (hidesLabel ? name : undefined)}
-      hitSlop={reaches[size]}
+      hitSlop={hitSlops[size]}
       onPress={() => onPress?.()}
       style={[styles.button, sizes[size], looks[look], disabled && styles.disabled, style]}
     >
@@ -80,12 +81,12 @@ export function PillButton({
         <TranslatedText
           translationKey={translationKey}
           multiline
-          style={[styles.label, labels[size], { color: ink }, textStyle]}
+          style={[styles.label, labels[size], { color: contentColor }, textStyle]}
         >
           {label}
         </TranslatedText>
       )}
-      {loading && <TurningArc size={16} color={ink} />}
+      {loading && <TurningArc size={16} color={contentColor} />}
       {children}
     </DebouncedButton>
   );
@@ -95,7 +96,7 @@ interface LabelProps extends Pick<Props, 'label' | 'translationKey' | 'look' | '
   style?: StyleProp<ViewStyle>;
 }
 
-/** Looks like a small `PillButton`, for a tile or row that as a whole is the button. */
+/** Looks like a small `PillButton`, but can't be pressed. For tiles and rows that are buttons themselves. */
 export function PillLabel({ label, translationKey, look = 'quiet', children, style, textStyle }: LabelProps) {
   return (
     <View style={[styles.button, sizes.small, looks[look], style]}>
@@ -109,7 +110,7 @@ export function PillLabel({ label, translationKey, look = 'quiet', children, sty
 
 const looks = StyleSheet.create({
   quiet: { backgroundColor: colors.lightPurple },
-  /** The same on a panel, where that could hardly be seen. */
+  /** `quiet` for buttons on a `Panel`, which has almost the same color. */
   quietOnPanel: { backgroundColor: colors.lightestPurple },
   primary: { backgroundColor: colors.darkPink },
   success: { backgroundColor: colors.darkGreen },
@@ -126,21 +127,21 @@ const sizes = StyleSheet.create({
   large: { minHeight: 44, paddingHorizontal: 15 },
 });
 
-/** Whatever its size, a finger finds 44 points. */
-const reaches = {
+/** Enlarges the touch area of smaller buttons to a height of 44 points. */
+const hitSlops = {
   small: { top: 9, bottom: 9, left: space.s, right: space.s },
   medium: { top: 2, bottom: 2 },
   footer: { top: 2, bottom: 2 },
   large: undefined,
 };
 
-const wide = { ...fontNumberBold(), fontSize: 12 };
+const wideLabel = { ...fontNumberBold(), fontSize: 12 };
 
 const labels = StyleSheet.create({
   small: { ...fontWeightBold(), fontSize: 11, lineHeight: 16 },
   medium: {},
-  footer: wide,
-  large: wide,
+  footer: wideLabel,
+  large: wideLabel,
 });
 
 const styles = StyleSheet.create({

@@ -4,15 +4,15 @@ import { imagesIn } from '@/testing/exampleCards';
 import { imageSource } from './images';
 import { PlatformImage } from './PlatformImage';
 
-test('the whole picture takes the place of a small variant that is missing, and only then counts as failed', () => {
+test('shows the full-size image if the thumbnail is missing, and reports an error only if both are', () => {
   const onError = jest.fn();
-  const picture = (path: string) => (
-    <PlatformImage testID="picture" source={imageSource(path, true)} onError={onError} />
+  const image = (path: string) => (
+    <PlatformImage testID="image" source={imageSource(path, true)} onError={onError} />
   );
-  const fail = () => fireEvent(screen.getByTestId('picture'), 'error', { nativeEvent: {} });
+  const fail = () => fireEvent(screen.getByTestId('image'), 'error', { nativeEvent: {} });
   const shown = () => imagesIn(screen.toJSON());
 
-  render(picture('/art/pack.png'));
+  render(image('/art/pack.png'));
   expect(shown()).toEqual(['/art/pack_thumb.png']);
   fail();
   expect(shown()).toEqual(['/art/pack.png']);
@@ -20,21 +20,21 @@ test('the whole picture takes the place of a small variant that is missing, and 
   fail();
   expect(onError).toHaveBeenCalledTimes(1);
 
-  screen.rerender(picture('/art/other.png'));
+  screen.rerender(image('/art/other.png'));
   expect(shown()).toEqual(['/art/other_thumb.png']);
 });
 
-test('a picture that failed is asked for again when the service is back', () => {
-  render(<PlatformImage testID="picture" source={imageSource('/art/pack.png')} />);
-  const first = screen.getByTestId('picture');
+test('requests a failed image again once the service has recovered', () => {
+  render(<PlatformImage testID="image" source={imageSource('/art/pack.png')} />);
+  const first = screen.getByTestId('image');
   act(notifyServiceRecovered);
-  expect(screen.getByTestId('picture')).toBe(first);
+  expect(screen.getByTestId('image')).toBe(first);
   fireEvent(first, 'error', { nativeEvent: {} });
   act(notifyServiceRecovered);
-  expect(screen.getByTestId('picture')).not.toBe(first);
+  expect(screen.getByTestId('image')).not.toBe(first);
 });
 
-test('nothing is drawn where there is no path', () => {
-  render(<PlatformImage testID="picture" source={imageSource(undefined)} />);
-  expect(screen.getByTestId('picture').props.source).toEqual([]);
+test('shows nothing if there is no path', () => {
+  render(<PlatformImage testID="image" source={imageSource(undefined)} />);
+  expect(screen.getByTestId('image').props.source).toEqual([]);
 });

@@ -6,10 +6,10 @@ import { useRetryOnRecovery } from '@/network/useRetryOnRecovery';
 type Priority = 'low' | 'normal' | 'high';
 
 interface Props extends Omit<ImageProps, 'source' | 'style' | 'tintColor'> {
-  /** `priority`: which picture to load first when many are asked for at once. */
+  /** Images with a high `priority` load before others. */
   source?: (ImageSource & { priority?: Priority }) | number | null;
   style?: StyleProp<ImageStyle>;
-  /** Colours every drawn point; may stand in the style too. */
+  /** Replaces the color of everything that isn't transparent. Can also be part of `style`. */
   tintColor?: ColorValue;
 }
 
@@ -25,21 +25,25 @@ export const priority = { low: 'low', normal: 'normal', high: 'high' } as const 
   Priority
 >;
 
-/** Of what only decorates. Without any name a browser would read out the file's. */
-const NO_NAME = Platform.OS === 'web' ? '' : undefined;
+/**
+ * Label of images that are only decoration. Without one, screen readers in browsers would read out the file name.
+ */
+const NO_LABEL = Platform.OS === 'web' ? '' : undefined;
 
-/** The picture whose small variant this is. */
-const wholePicture = (address: string) => address.replace(/_thumb(\.\w+)$/, '$1');
+/** Returns the URL of the full-size image, given the URL of its thumbnail. */
+const fullSizeUrl = (url: string) => url.replace(/_thumb(\.\w+)$/, '$1');
 
 /**
- * Every picture of the app, bundled or from the network, which it keeps for the next time. Where the small variant is
- * missing, the whole picture takes its place. One that failed is asked for again when the service is back.
+ * An image, bundled or from the network. Use this for all images of the app:
+ * - Downloaded images are cached.
+ * - If a thumbnail is missing, the full-size image is shown instead.
+ * - If an image can't be loaded, it is requested again once the service has recovered.
  */
 export function PlatformImage({
   source,
   style,
   tintColor,
-  accessibilityLabel = NO_NAME,
+  accessibilityLabel = NO_LABEL,
   onError,
   ...rest
 }: Props) {
@@ -47,33 +51,33 @@ export function PlatformImage({
   const tint = tintColor ?? styleTint;
   const [attempt, setAttempt] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
-  const [missing, setMissing] = useState<string>();
-  const address = typeof source === 'object' ? source?.uri : undefined;
-  const isMissing = address !== undefined && address === missing;
-  // A browser draws a frame around a source without an address.
-  const shown = typeof source === 'object' && source && 'uri' in source && !address ? null : source;
+  const [missingUrl, setMissingUrl] = useState<string>();
+  const url = typeof source === 'object' ? source?.uri : undefined;
+  const isMissing = url !== undefined && url === missingUrl;
+  // Browsers show a frame for an image without a URL.
+  const shown = typeof source === 'object' && source && 'uri' in source && !url ? null : source;
   useRetryOnRecovery(hasFailed, () => {
     setHasFailed(false);
-    setMissing(undefined);
+    setMissingUrl(undefined);
     setAttempt((count) => count + 1);
   });
   return (
     <Image
       key={attempt}
       priority={typeof source === 'object' ? source?.priority : undefined}
-      // A mouse would pull the picture itself along, out of cards and carousels that want to follow it.
+      // Otherwise, dragging a card or carousel with the mouse would drag the image out of it.
       draggable={false}
       {...rest}
       accessibilityLabel={accessibilityLabel}
       onError={(event) => {
-        if (address && !isMissing && wholePicture(address) !== address) {
-          setMissing(address);
+        if (url && !isMissing && fullSizeUrl(url) !== url) {
+          setMissingUrl(url);
           return;
         }
         setHasFailed(true);
         onError?.(event);
       }}
-      source={isMissing ? { uri: wholePicture(address) } : shown}
+      source={isMissing ? { uri: fullSizeUrl(url) } : shown}
       style={flatStyle}
       tintColor={typeof tint === 'string' ? tint : undefined}
     />

@@ -12,13 +12,13 @@ test.each([
   ['android', 'craftingcoins', 1500, '1500.00'],
   ['android', 'usd', 1500, '$1500.00'],
   ['android', 'usd', 0, '$0.00'],
-] as const)('on %s a price in %s of %s reads %s', (os, costType, price, text) => {
+] as const)('on %s, a price in %s of %s is shown as %s', (os, costType, price, text) => {
   jest.replaceProperty(Platform, 'OS', os);
   render(<PriceView price={price} costType={costType} />);
   expect(screen.getByText(text)).toBeTruthy();
 });
 
-test('only coins have an icon, and keep it inside a sentence', () => {
+test('coins have an icon, even with `inline`, but dollars don’t', () => {
   const { rerender } = render(<PriceView price={3} costType="silvercoins" inline />);
   expect(screen.UNSAFE_queryAllByType(PlatformImage)).toHaveLength(1);
   rerender(<PriceView price={3} costType="usd" />);

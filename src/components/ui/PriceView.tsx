@@ -8,11 +8,11 @@ import { PlatformImage } from './PlatformImage';
 
 interface Props {
   price?: number | string | null;
-  /** The currency; all but the three kinds of coin are US dollars. */
+  /** The currency. Everything except the three kinds of coins counts as US dollars. */
   costType?: string | null;
-  /** A dollar price as text alone, to stand inside a sentence. */
+  /** Renders a price in dollars as text only, so that it can be part of a sentence. Coins keep their icon. */
   inline?: boolean;
-  /** For coins that are always whole: no decimals on any phone. */
+  /** For coins that are always whole numbers. Otherwise, Android shows them with decimals. */
   whole?: boolean;
   imageStyle?: StyleProp<ImageStyle>;
   priceStyle?: StyleProp<TextStyle>;
@@ -46,7 +46,7 @@ export function PriceView({ price, costType, inline = false, whole = false, imag
   );
 }
 
-/** Only iOS formats by locale; elsewhere the amount stands as a plain number. */
+/** Only iOS shows thousands separators, and coins without decimals. */
 function priceText(amount: number, isCoins: boolean): string {
   if (Platform.OS !== 'ios') return `${isCoins ? '' : '$'}${amount.toFixed(2)}`;
   return isCoins

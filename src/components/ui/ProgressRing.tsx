@@ -3,22 +3,24 @@ import { StyleSheet } from 'react-native';
 import Svg, { Circle, type CircleProps } from 'react-native-svg';
 
 interface Props {
-  /** How much of the ring is filled; beyond 100 it is full. */
+  /** How much of the ring is filled, from 0 to 100. */
   percentage: number;
-  /** Diameter. */
+  /** Diameter of the ring. */
   size: number;
-  /** Thickness. */
+  /** Thickness of the ring. */
   width: number;
   color: string;
-  /** Of the part still to be filled. */
+  /** Color of the part that isn't filled yet. */
   trackColor: string;
-  /** Degrees from the top at which the filling begins, clockwise. */
+  /** Where the filled part starts, in degrees clockwise from the top. */
   rotation?: number;
-  /** Draws the filled part, such as one that moves. Its length is the first of `strokeDasharray`. */
+  /** Renders the filled part, for example with an animation. Its length is the first value of `strokeDasharray`. */
   Arc?: ComponentType<CircleProps>;
 }
 
-/** Fills its parent's corner; what stands in the ring lies beside it. */
+/**
+ * A ring that shows progress. To put content inside the ring, make both children of a view that has the ring's size.
+ */
 export function ProgressRing({
   percentage,
   size,
@@ -35,7 +37,7 @@ export function ProgressRing({
     <Svg
       width={size}
       height={size}
-      // An SVG circle begins at three o'clock.
+      // SVG circles start on the right, not at the top.
       style={[StyleSheet.absoluteFill, { transform: [{ rotate: `${rotation - 90}deg` }] }]}
     >
       <Circle {...circle} stroke={trackColor} />

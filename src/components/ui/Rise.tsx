@@ -5,13 +5,13 @@ import { riseIn } from './entrances';
 
 interface Props {
   children: ReactNode;
-  /** Milliseconds before it begins; they grow down the page. */
+  /** Milliseconds before the block appears. Use a longer delay for each block further down the page. */
   delay?: number;
   duration?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** One block of a page, fading in upward in its turn. */
+/** Fades in a block of a page while moving it up. */
 export function Rise({ children, delay, duration = 500, style }: Props) {
   return <Animated.View style={[style, riseIn(duration, delay)]}>{children}</Animated.View>;
 }

@@ -1,7 +1,7 @@
 import { View, type ViewProps } from 'react-native';
 
 /**
- * Holds what turns about an upright axis (`rotateY`). Without it, on iPhones, one half of that would sink into the
- * screen's ground and into all else that lies behind it.
+ * Wrap views in this if they rotate around their vertical axis (`rotateY`). Otherwise, on iPhones, one half of them
+ * would disappear behind the screen's background.
  */
 export const RotationContainer = (props: ViewProps) => <View {...props} collapsable={false} />;

@@ -8,11 +8,11 @@ import { TranslatedText } from '@/translations/TranslatedText';
 interface Props {
   label: string;
   translationKey?: string;
-  /** Behind the label, such as a price. */
+  /** Shown after the label, such as a price. */
   children?: ReactNode;
 }
 
-/** Says what a press on the row that holds it does. */
+/** Looks like a button, and says what happens when the user presses the row that contains it. */
 export const RowAction = ({ label, translationKey, children }: Props) => (
   <View style={styles.action}>
     <TranslatedText translationKey={translationKey} style={styles.text}>

@@ -3,23 +3,25 @@ import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-nat
 interface Props {
   label: string;
   onPress: () => void;
-  /** Its place in what it belongs to. */
+  /** Positions the button inside its parent. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** For what others do with a swipe: only screen readers and keyboards find it, and touches go through. */
+/**
+ * An invisible button for something that other users do with a swipe. Only screen readers and keyboards can press it.
+ */
 export const ScreenReaderButton = ({ label, onPress, style }: Props) => (
   <Pressable
     role="button"
     accessibilityLabel={label}
     onPress={onPress}
-    // VoiceOver would otherwise touch what lies beneath.
+    // Otherwise, VoiceOver would press the view behind this button.
     onAccessibilityTap={onPress}
     style={[styles.button, style]}
   />
 );
 
 const styles = StyleSheet.create({
-  // TalkBack passes over what is tiny.
+  // Not smaller, because TalkBack skips tiny views.
   button: { position: 'absolute', width: 44, height: 44, pointerEvents: 'none' },
 });

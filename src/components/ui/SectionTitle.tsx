@@ -11,13 +11,13 @@ interface Props {
   /** A line under the title. */
   label?: string;
   hidden?: boolean;
-  /** At the right end, such as a button that shows all. */
+  /** Shown at the right end, such as a button that opens the whole list. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
 }
 
-/** Stands over a part of a page or list. */
+/** The heading of a section of a page or list. */
 export function SectionTitle({
   title = '',
   titleTranslationKey,

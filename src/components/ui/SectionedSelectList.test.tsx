@@ -7,7 +7,7 @@ const TEAMS = [
 ];
 const formatItem = ({ id, name }: { id: number; name: string }) => ({ id, title: name });
 
-test('sections have titles as soon as there are two, and every press counts', () => {
+test('shows section titles if there are at least two sections, and every press selects an item', () => {
   const select = jest.fn();
   const list = (items: typeof TEAMS) => (
     <SectionedSelectList items={items} formatItem={formatItem} handleSelect={select} />
@@ -21,7 +21,7 @@ test('sections have titles as soon as there are two, and every press counts', ()
   expect(select.mock.calls).toEqual([[8], [8], [7]]);
 });
 
-test('the search bar hands on what is typed and leaves the list as it is', () => {
+test('the search bar reports what is typed, but doesn’t filter the list', () => {
   const setSearch = jest.fn();
   render(
     <SectionedSelectList

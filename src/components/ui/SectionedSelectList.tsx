@@ -19,10 +19,10 @@ export interface SelectListSection<Item> {
 
 export interface SelectListRow<Id> {
   id: Id;
-  /** Shown as it is. */
+  /** Already translated. */
   title: string;
   image?: ImageSource | number;
-  /** Its choice is on its way. */
+  /** Shows a spinner and ignores presses. For a row whose selection is still being processed. */
   isBusy?: boolean;
 }
 
@@ -30,13 +30,13 @@ interface Props<Item, Id> {
   items?: readonly SelectListSection<Item>[];
   formatItem: (item: Item) => SelectListRow<Id>;
   handleSelect: (id: Id) => void;
-  /** Draws a search bar above the list. The list itself leaves nothing out: that is up to who gives the items. */
+  /** Shows a search bar above the list. The list doesn't filter the items itself: pass only those that match. */
   showSearch?: boolean;
   search?: string;
   setSearch?: (text: string) => void;
 }
 
-/** One of many to choose from, in sections whose titles stay in sight. A single section needs no title. */
+/** A list for selecting one item, in sections with sticky titles. A single section shows no title. */
 export function SectionedSelectList<Item extends { id: string | number }, Id>({
   items = [],
   formatItem,
@@ -55,7 +55,7 @@ export function SectionedSelectList<Item extends { id: string | number }, Id>({
       data={lines}
       keyExtractor={(line) => ('item' in line ? String(line.item.id) : `section ${line.section}`)}
       getItemType={(line) => ('item' in line ? 'row' : 'section')}
-      stickyHeaderIndices={lines.flatMap((line, place) => ('item' in line ? [] : [place]))}
+      stickyHeaderIndices={lines.flatMap((line, index) => ('item' in line ? [] : [index]))}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       contentContainerStyle={{ paddingBottom: bottom }}
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   },
   pressed: { backgroundColor: colors.darkPink },
   image: { width: 32, height: 32 },
-  // Also names that are written from the right stand beside their picture.
+  // Arabic names start next to the image too, instead of at the right edge.
   title: { ...texts.body, flex: 1, textAlign: 'left' },
   search: { margin: space.m },
   searchIcon: { width: 16, height: 16, tintColor: colors.inactive },

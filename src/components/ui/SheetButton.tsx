@@ -6,20 +6,20 @@ import { PillButton } from './PillButton';
 
 export interface SheetAction {
   label?: string;
-  /** The label in lower case when absent. */
+  /** By default, the label in lower case. */
   translationKey?: string;
   handlePress?: () => void;
-  /** What the sheet is there for; wins over `success`. */
+  /** For the main action of the sheet. Takes precedence over `success`. */
   primary?: boolean;
   success?: boolean;
   disabled?: boolean;
-  /** Shows a spinner in place of the label, and takes no presses meanwhile. */
+  /** Shows a spinner instead of the label, and ignores presses. */
   loading?: boolean;
 }
 
 type Props = SheetAction & Pick<ComponentProps<typeof PillButton>, 'children' | 'style' | 'textStyle'>;
 
-/** Once the sheet has been seen, whoever taps on at an ordinary pace presses it. */
+/** A button of a `BottomActionSheet`. It ignores taps until the user has had time to see what the sheet asks. */
 export function SheetButton({
   label = '',
   translationKey = label.toLowerCase(),
@@ -33,14 +33,14 @@ export function SheetButton({
 }: Props) {
   const isReady = !disabled && !loading;
   useEffect(() => {
-    // The price may have come just now.
+    // What the sheet asks may have changed just now, for example because its price has loaded.
     if (isReady) guardNewQuestion();
   }, [isReady]);
   return (
     <PillButton
       {...rest}
       shortCooldown
-      // After a refusal the question may be another one.
+      // Longer than the short cooldown, because after a refusal, this button may confirm something else.
       cooldown={1000}
       disabled={disabled}
       loading={loading}
@@ -54,7 +54,7 @@ export function SheetButton({
 }
 
 const styles = StyleSheet.create({
-  // "ABBRECHEN" in large letters still fits the smallest phone.
+  // Narrow enough for the German "ABBRECHEN" in the largest font size on the smallest phone.
   button: { paddingHorizontal: space.s },
   wide: { flex: 5 },
   narrow: { flex: 4, marginRight: 10 },

@@ -8,7 +8,7 @@ interface Props {
   color?: string;
 }
 
-/** The platform's own kind of waiting: a turning arc on iOS, three bouncing dots elsewhere. */
+/** A spinner in the style of the platform: a turning arc on iOS, three bouncing dots elsewhere. */
 export function Spinner({ size, color = colors.darkPink }: Props) {
   return Platform.OS === 'ios' ? (
     <TurningArc size={size} color={color} />
@@ -17,7 +17,8 @@ export function Spinner({ size, color = colors.darkPink }: Props) {
   );
 }
 
-// Shared by all spinners: a list shows dozens at once, and a browser restyles the page for every new animation.
+// All spinners share these keyframes: a list can show dozens of spinners, and browsers recalculate the styles of the
+// whole page for every new animation.
 const turning = css.keyframes({
   from: { transform: [{ rotate: '0deg' }] },
   to: { transform: [{ rotate: '360deg' }] },

@@ -17,5 +17,5 @@ export function Switch(props: Props) {
   );
 }
 
-/** The browser has a colour of its own for the thumb of a switch that is on. */
+/** In browsers, the thumb ignores `thumbColor` while the switch is on. */
 const browserOnly = { activeThumbColor: colors.white };

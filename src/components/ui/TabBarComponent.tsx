@@ -12,7 +12,7 @@ export interface TabBarComponentProps extends TabBarProps<Tab> {
   renderBadge?: (props: { route: Tab }) => ReactElement;
 }
 
-/** The app's tab bar: a white pill behind the selected label. The caller's styles are laid over its own. */
+/** The app's tab bar, with a white pill behind the selected label. Styles that are passed in extend its own. */
 export function TabBarComponent({
   labelStyle,
   renderLabel,

@@ -4,11 +4,11 @@ import type { TabBarIndicatorProps } from 'react-native-tab-view';
 import type { Tab } from './TabbedView';
 
 /**
- * Lies behind the selected label. The library's own indicator is a line one point wide that it stretches,
- * which flattens round corners.
+ * The pill behind the selected label. The library's own indicator can't be used: it is one point wide and stretched to
+ * the width of the tab, which would distort the rounded corners.
  */
 export function TabPill({ navigationState, getTabWidth, gap = 0, style }: TabBarIndicatorProps<Tab>) {
-  const { start, end: _, ...look } = StyleSheet.flatten(style) ?? {};
+  const { start, end: _, ...pillStyle } = StyleSheet.flatten(style) ?? {};
   const { index, routes } = navigationState;
   const width = getTabWidth(index);
   const widthsBefore = routes.slice(0, index).map((_, before) => getTabWidth(before));
@@ -16,7 +16,7 @@ export function TabPill({ navigationState, getTabWidth, gap = 0, style }: TabBar
   if (!width || widthsBefore.includes(0)) return null;
 
   const left = widthsBefore.reduce((sum, tabWidth) => sum + tabWidth + gap, Number(start) || 0);
-  return <Animated.View style={[sliding, look, { left, width }]} />;
+  return <Animated.View style={[sliding, pillStyle, { left, width }]} />;
 }
 
 const sliding = {

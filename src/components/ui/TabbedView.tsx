@@ -7,23 +7,23 @@ import { TabBarComponent, type TabBarComponentProps } from './TabBarComponent';
 export interface Tab {
   key: string;
   title: string;
-  /** Drawn as the tab's content. */
+  /** Renders the tab's content. */
   tab: ComponentType;
 }
 
 interface Props {
   tabs: Tab[];
   initialTab?: number;
-  /** A page is built when first selected. */
+  /** Whether to render a tab's content only once the tab has been selected. */
   lazy?: boolean;
   swipeEnabled?: boolean;
   renderTabBar?: (props: TabBarComponentProps) => ReactNode;
-  /** Every page shows the loader; a counter of running requests will do. */
+  /** Shows a loader in every tab. Can also be the number of running requests. */
   loading?: boolean | number;
   handleIndexChange?: (index: number) => void;
 }
 
-/** A browser would otherwise scroll the next page in, to show what has the focus there. */
+/** Otherwise, browsers would scroll to the next tab when the focus moves to something in it. */
 const clipped = Platform.OS === 'web' ? ({ overflow: 'clip' } as object) : undefined;
 
 function SwipeableTabs({
@@ -39,7 +39,7 @@ function SwipeableTabs({
   const [index, setIndex] = useState(initialTab);
   if (tabs.length === 0) return loading ? <Loader /> : null;
 
-  // The list may have shrunk since the tab was selected.
+  // Tabs may have been removed since this one was selected.
   const firstIndex = initialTab < tabs.length ? initialTab : 0;
   if (index >= tabs.length) setIndex(firstIndex);
 
@@ -66,8 +66,9 @@ function SwipeableTabs({
 const keysOf = (tabs: Tab[]) => tabs.map((tab) => tab.key).join();
 
 /**
- * Takes up new properties only when the tabs' keys or `loading` change: callers give new components and
- * handlers at every redraw, and a new component would throw away all that its page holds.
+ * A tab bar with a page for each tab. The user can also swipe from page to page. New props are ignored until the tabs'
+ * keys or `loading` change: callers pass new components on every render, and with a new component, a page would lose
+ * its state.
  */
 export const TabbedView = memo(
   SwipeableTabs,

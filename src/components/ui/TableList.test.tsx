@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { TableList } from './TableList';
 
-test('opens the row that is pressed, and sorts by a heading that can', () => {
+test('calls the handler of the row or header that is pressed', () => {
   const sort = jest.fn();
   const openRow = jest.fn();
   const row = (id: number, name: string) => ({

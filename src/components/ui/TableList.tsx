@@ -10,9 +10,9 @@ export interface TableHeader {
   id: string | number;
   content: string;
   contentTranslationKey?: string;
-  /** The column's share of the width. */
+  /** Width of the column, relative to the other columns. */
   width: number;
-  /** Makes the header cell a button, for sorting and the like. */
+  /** Makes the header a button that calls this, for example to sort the table. */
   function?: () => void;
 }
 
@@ -28,22 +28,22 @@ type TableStyles = Record<'headerText', TextStyle> &
   Record<Exclude<keyof typeof tableStyles, 'headerText' | 'chevron'>, ViewStyle>;
 
 interface Props extends ListSource<TableRow>, Pick<PagedListProps<TableRow>, 'empty' | 'ref'> {
-  /** Without any there is no header row. */
+  /** If empty, there is no header row. */
   headers: TableHeader[];
-  /** Drawn above the header row, and scrolls with it. */
+  /** Shown above the header row, and scrolls with it. */
   preheader?: ReactElement | null;
-  /** Replaces the table's own styles as a whole. */
+  /** Replaces all of the table's own styles. Start from `tableStyles` to change only some of them. */
   styles?: TableStyles;
 }
 
-/** A `PagedList` whose entries are rows of a table. */
+/** A table that loads more rows while the user scrolls. Takes its data like `PagedList`. */
 export function TableList({ headers, preheader, styles = tableStyles, ...rows }: Props) {
   return (
     <PagedList
       {...rows}
       keyOf={({ id }) => id}
       ListHeaderComponent={
-        <View style={styles.head}>
+        <View style={styles.header}>
           {preheader}
           {headers.length > 0 && (
             <View style={styles.headerRow}>
@@ -77,7 +77,7 @@ function HeaderCell({ header, styles }: { header: TableHeader; styles: TableStyl
   const text = (
     <TranslatedText
       translationKey={header.contentTranslationKey}
-      // Any larger, the words would leave their columns.
+      // With a larger font size, the text wouldn't fit into its column.
       allowFontScaling={false}
       style={[styles.headerText, header.function ? null : share]}
     >
@@ -94,11 +94,11 @@ function HeaderCell({ header, styles }: { header: TableHeader; styles: TableStyl
 }
 
 export const tableStyles = StyleSheet.create({
-  head: { backgroundColor: colors.transparent },
+  header: { backgroundColor: colors.transparent },
   headerRow: {
     flexDirection: 'row',
     alignItems: 'center',
-    // Ends where the chevrons begin, so that each heading stands over its column.
+    // Width of the chevrons in the rows, so that each header is above its column.
     paddingRight: 40,
     paddingVertical: 8,
     backgroundColor: colors.darkerPurple,

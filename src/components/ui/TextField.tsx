@@ -8,10 +8,10 @@ import { fontWeightMedium } from '@/theme/fonts';
 import { corner, space } from '@/theme/scale';
 import { TextInput, type TextInputHandle } from '@/theme/TextInput';
 
-/** What a field asks for decides its keyboard and what the phone offers to fill in. */
+/** Decides which keyboard a field opens, and what the phone offers to fill in. */
 const purposes = {
   email: { keyboardType: 'email-address', inputMode: 'email', autoComplete: 'email' },
-  /** The address that one signs in with; password managers look for it under this name. */
+  /** The email address that the user signs in with. Password managers only fill it in if it is marked as `username`. */
   account: { keyboardType: 'email-address', inputMode: 'email', autoComplete: 'username' },
   username: { autoComplete: 'username' },
   password: { secureTextEntry: true, autoComplete: 'current-password' },
@@ -26,19 +26,19 @@ const purposes = {
 
 interface Props extends Omit<TextInputProps, 'style' | 'editable'> {
   purpose?: keyof typeof purposes;
-  /** The field that the keyboard's "next" leads to. Without one the key is "go". */
+  /** Gets the focus when the user presses "Next" on the keyboard. Without it, that key says "Go". */
   next?: RefObject<TextInputHandle | null>;
-  /** An icon, or a unit such as "$", before the value. */
+  /** Shown before the value: an icon, or a unit such as "$". */
   before?: ReactElement;
   disabled?: boolean;
   showLoading?: boolean;
   showSuccess?: boolean;
-  /** Of the box around the field. */
+  /** Style of the box around the field. */
   style?: StyleProp<ViewStyle>;
   ref?: Ref<TextInputHandle>;
 }
 
-/** The app's text field in a form: a round box with a placeholder in place of a label. */
+/** The app's text field for forms. It has a placeholder instead of a label. */
 export function TextField({
   purpose = 'other',
   next,
@@ -50,7 +50,7 @@ export function TextField({
   ref,
   ...field
 }: Props) {
-  const follow = next
+  const returnKey = next
     ? ({
         returnKeyType: 'next',
         submitBehavior: 'submit',
@@ -68,17 +68,21 @@ export function TextField({
         placeholderTextColor={colors.inactive70}
         accessibilityLabel={field.placeholder}
         {...purposes[purpose]}
-        {...follow}
+        {...returnKey}
         {...field}
         editable={!disabled}
-        style={[styles.field, before && styles.behindMark, (showLoading || showSuccess) && styles.besideSign]}
+        style={[
+          styles.field,
+          before && styles.afterIcon,
+          (showLoading || showSuccess) && styles.beforeStatus,
+        ]}
       />
-      {before && <View style={[styles.end, styles.mark]}>{before}</View>}
+      {before && <View style={[styles.end, styles.icon]}>{before}</View>}
       {showLoading && (
-        <VectorAnimation source={loadingAnimation} loop speed={2.5} style={[styles.end, styles.sign]} />
+        <VectorAnimation source={loadingAnimation} loop speed={2.5} style={[styles.end, styles.status]} />
       )}
       {showSuccess && (
-        <VectorAnimation source={successAnimation} speed={0.75} style={[styles.end, styles.sign]} />
+        <VectorAnimation source={successAnimation} speed={0.75} style={[styles.end, styles.status]} />
       )}
     </View>
   );
@@ -95,10 +99,10 @@ const styles = StyleSheet.create({
     color: colors.white,
     fontSize: 13,
   },
-  behindMark: { paddingLeft: 46 },
-  besideSign: { paddingRight: 46 },
-  // In the middle of the field's round end; nearer to the corner it would stick out.
+  afterIcon: { paddingLeft: 46 },
+  beforeStatus: { paddingRight: 46 },
+  // Centered in the rounded end of the field. Any closer to the edge, an icon would stick out.
   end: { position: 'absolute', top: 11, width: 28, height: 28, pointerEvents: 'none' },
-  mark: { left: 11, alignItems: 'center', justifyContent: 'center' },
-  sign: { right: 11 },
+  icon: { left: 11, alignItems: 'center', justifyContent: 'center' },
+  status: { right: 11 },
 });

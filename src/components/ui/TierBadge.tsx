@@ -3,9 +3,9 @@ import { Pill } from './Pill';
 import { tierName } from './tierName';
 
 interface Props {
-  /** A treatment's tier or a sticker's rarity, as the service names it. */
+  /** The tier of a treatment or the rarity of a sticker, as sent by the service. */
   tier: string;
-  /** For tiles, three of which stand side by side. */
+  /** Makes the badge narrow enough for a tile. */
   narrow?: boolean;
 }
 

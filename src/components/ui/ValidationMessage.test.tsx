@@ -5,7 +5,7 @@ import { ValidationMessage } from './ValidationMessage';
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
-test('every new message gets its full time; the same one again does not', () => {
+test('a new message is shown for the full time, but the same message again doesn’t extend it', () => {
   jest.useFakeTimers();
   const end = jest.fn();
   const shown = (message: string) => (
@@ -23,7 +23,7 @@ test('every new message gets its full time; the same one again does not', () => 
   expect(end.mock.calls).toEqual([['No connection']]);
 });
 
-test('an iPhone, which knows no live regions, says it', () => {
+test('is announced on iPhones, which don’t support live regions', () => {
   const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
   const { rerender } = render(<ValidationMessage message="" />);
   expect(say).not.toHaveBeenCalled();

@@ -7,18 +7,18 @@ import { space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 interface Props {
-  /** Shown as it is; nothing is drawn without it. */
+  /** Already translated. If empty, nothing is shown. */
   message?: string | null;
   icon?: ReactNode;
   color?: string;
   style?: StyleProp<ViewStyle>;
-  /** How long a message is shown before its owner is told, in milliseconds. */
+  /** How long a message is shown before `handleTimeout` is called, in milliseconds. Starts again with a new message. */
   timeout?: number;
-  /** Clears the message. */
+  /** Has to clear the message, which stays visible otherwise. */
   handleTimeout?: () => void;
 }
 
-/** What is wrong with a form, beside what it is about. Every new text gets its full time. */
+/** Says what is wrong with a form. Place it next to the field in question. */
 export function ValidationMessage({
   message,
   icon,

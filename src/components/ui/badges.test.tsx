@@ -10,12 +10,12 @@ test.each([
   ['tier 2 epic', 'tier 2 epic', colors.epicTier],
   ['COMMON', 'COMMON', colors.commonTier],
   ['Limited', 'Limited', colors.commonTier],
-])('the tier "%s" reads "%s"', (tier, label, color) => {
+])('the tier "%s" is shown as "%s"', (tier, label, color) => {
   render(<TierBadge tier={tier} />);
   expect(StyleSheet.flatten(screen.getByText(label).props.style).color).toBe(color);
 });
 
-test('no badge for an edition of none, nor for an ordinary user', () => {
+test('shows no badge for an edition of 0 or an ordinary user', () => {
   render(
     <View>
       <EditionBadge edition={0} />

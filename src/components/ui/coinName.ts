@@ -1,6 +1,6 @@
 import { t } from '@/translations/t';
 
-/** What screen readers say for the little picture of a coin. Money has none. */
+/** The name of a coin for screen readers, which can't see its icon. Undefined for dollars. */
 export function coinName(costType: string | null | undefined): string | undefined {
   if (costType === 'deruduvi') return t('label_nuvcoins', 'Nuvcoins');
   if (costType === 'silvercoins') return t('label_silverCoins', 'Silver coins');

@@ -1,17 +1,18 @@
 import type { ViewStyle } from 'react-native';
 import { css, Easing, FadeInDown, ZoomIn } from 'react-native-reanimated';
-import { START_SIZE } from './startSize';
+import { START_SCALE } from './startScale';
 
 /*
- * No `Keyframe` entrances on a screen that another one can cover: in browsers, its texts would vanish.
+ * Don't use Reanimated's `Keyframe` for entrances on a screen that another one can cover: in browsers, its texts would
+ * disappear.
  */
 
 /** Overshoots a little and comes back. */
 export const easeOutBack = Easing.bezier(0.175, 0.885, 0.32, 1.275);
 
 /*
- * For the `entering` property of a Reanimated view that does nothing else: beside a transform or an
- * opacity of the view's own they flicker. Times in milliseconds.
+ * The next two are for the `entering` prop of an `Animated.View`. The view flickers if it also has a transform or an
+ * opacity of its own. Times are in milliseconds.
  */
 
 /** Fades in while moving up into place. */
@@ -19,12 +20,15 @@ export function fadeInUpward(duration: number, delay = 0) {
   return FadeInDown.duration(duration).delay(delay);
 }
 
-/** Grows into place from nothing. */
+/** Grows from nothing to its full size. */
 export function scaleIn(duration: number, delay = 0) {
   return ZoomIn.duration(duration).delay(delay);
 }
 
-/** The keyframes are made once for all uses: a browser restyles the page for every new animation. */
+/**
+ * Creates an entrance animation. Call this once per kind of entrance, so that all views share the keyframes: browsers
+ * recalculate the styles of the whole page for every new animation.
+ */
 function entrance(from: ViewStyle = {}, to: ViewStyle = {}) {
   const frames = css.keyframes({ from: { opacity: 0, ...from }, to: { opacity: 1, ...to } });
   return (duration: number, delay = 0) =>
@@ -37,21 +41,21 @@ function entrance(from: ViewStyle = {}, to: ViewStyle = {}) {
 }
 
 /*
- * For the `style` of an Animated.View. These suit lists and fields too, which `entering` hides at first, so
- * that they can be neither measured nor focused.
+ * The others are for the `style` of an `Animated.View`. They also work for lists and text fields, which `entering`
+ * would hide at first: a hidden list can't be measured, and a hidden field can't get the focus.
  */
 
 export const fadeIn = entrance();
 
 /** Fades in while growing a little. */
-export const growIn = entrance({ transform: [{ scale: START_SIZE }] }, { transform: [{ scale: 1 }] });
+export const growIn = entrance({ transform: [{ scale: START_SCALE }] }, { transform: [{ scale: 1 }] });
 
 /** Fades in while moving up into place. */
 export const riseIn = entrance({ transform: [{ translateY: 25 }] }, { transform: [{ translateY: 0 }] });
 
 /** Fades in while moving into place from the right. */
 export const slideIn = entrance(
-  { transform: [{ translateX: 30 }, { scale: START_SIZE }] },
+  { transform: [{ translateX: 30 }, { scale: START_SCALE }] },
   { transform: [{ translateX: 0 }, { scale: 1 }] },
 );
 

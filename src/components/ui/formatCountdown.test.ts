@@ -15,7 +15,7 @@ test.each([
   [-MINUTE, { hours: true }, PASSED],
   [-90 * SECOND, { days: true }, PASSED],
   [Number.NaN, { hours: true }, PASSED],
-])('%d ms left with %j reads "%s"', (left, options, text) => {
+])('%d ms with %j are shown as "%s"', (left, options, text) => {
   const from = Date.UTC(2021, 2, 5);
   expect(formatCountdown(from + left, { ...options, from })).toBe(text);
 });

@@ -1,17 +1,20 @@
 import { DAY, HOUR, MINUTE, SECOND } from '@/platform/time';
 
 interface Options {
-  /** "50:07:03" in place of "07:03". */
+  /** Includes the hours: "50:07:03" instead of "07:03". */
   hours?: boolean;
-  /** "3 DAYS" as long as a whole day is left, then with hours. */
+  /** Shows "3 DAYS" while at least one day is left, and the hours after that. */
   days?: boolean;
-  /** The present, in milliseconds. */
+  /** The current time, in milliseconds since 1970. */
   from?: number;
 }
 
 const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
-/** The time left until `target`, a moment in milliseconds; dashes when it has passed or is no moment at all. */
+/**
+ * Formats the time left until `target`, which is in milliseconds since 1970. Returns dashes if that time has passed or
+ * is invalid.
+ */
 export function formatCountdown(
   target: number,
   { hours = false, days = false, from = Date.now() }: Options = {},

@@ -21,16 +21,16 @@ test.each<[path: unknown, thumb: boolean, address: string]>([
   [undefined, false, BLANK],
   [null, true, BLANK],
   [{ url: '/x.png' }, false, BLANK],
-])('the address of %j (small: %s) is %s', (path, thumb, address) => {
+])('the URL of %j (thumbnail: %s) is %s', (path, thumb, address) => {
   expect(imageUrl(path, thumb)).toBe(address);
 });
 
-test('a source without a path draws nothing', () => {
+test('a source without a path has no URL', () => {
   expect([undefined, null, '', 0].map((path) => imageSource(path).uri)).toEqual(Array(4).fill(undefined));
   expect(imageSource('/x.png', true)).toEqual({ uri: `${CDN_URL}/x_thumb.png` });
 });
 
-describe('in a list of images', () => {
+describe('in a list of images,', () => {
   const forTreatment = { id: 1, name: 'portrait', url: '/treated.png', treatmentId: 7 };
   const general = { id: 2, name: 'portrait', url: '/general.png', treatmentId: null };
   const background = { id: 3, name: 'background', url: '/background.png' };
@@ -53,18 +53,18 @@ describe('in a list of images', () => {
     ['', undefined],
     ['name is background', undefined],
     ['name = "background" OR id = 1', undefined],
-  ])('%s finds the right entry', (query, entry) => {
+  ])('the query %s finds the matching image or nothing', (query, entry) => {
     expect(imageFromList(list, query)).toBe(entry);
   });
 
-  test('a record of fields finds the same as the text', () => {
+  test('a query can also be an object with field values', () => {
     expect(imageFromList(list, { name: 'portrait', treatmentId: null })).toBe(general);
     expect(imageUrlFromList(list, { name: 'background' }, true)).toBe(`${CDN_URL}/background_thumb.png`);
     expect(imageSourceFromList(list, { name: 'logo' })).toBeNull();
     expect(imageUrlFromList(undefined, { name: 'logo' })).toBeNull();
   });
 
-  test('the lookup by role stops at the first entry, even an empty one', () => {
+  test('`getImageUrlFromArray` only looks at the first image with a name, even if it has no URL', () => {
     const find = getImageUrlFromArray(list);
     expect(find('background')).toEqual({ uri: `${CDN_URL}/background.png` });
     expect(find('border')).toBeNull();

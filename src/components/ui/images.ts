@@ -2,21 +2,21 @@ import { CDN_URL } from '@/platform/config';
 
 const BLANK = '/assets/images/blank.png';
 
-/** What an image view draws; without `uri`, nothing. */
+/** The `source` of an image. Without a `uri`, the image shows nothing. */
 export interface PictureSource {
   uri?: string;
 }
 
-/** What the lookups below read of an entry in a record's image or video list. */
+/** The fields that the functions below need of an image or video in a record's list. */
 interface ListedImage {
   name?: string | null;
   url?: string | null;
 }
 
-/** Field values that an entry must have, or the same as text: `name = "portrait" AND treatmentId = null`. */
+/** Field values that an image must have, as an object or as a text: `name = "portrait" AND treatmentId = null`. */
 type Query<Entry> = Partial<Entry> | string;
 
-/** The full address of a picture's path; anything but a text leads to the blank picture. */
+/** Returns the full URL for the path of an image. If the path isn't a string, the URL is that of a blank image. */
 export function imageUrl(path: unknown = BLANK, thumb = false): string {
   if (typeof path !== 'string') return CDN_URL + BLANK;
   const file = thumb ? path.replace(/\.\w+$/, '_thumb$&') : path;
@@ -25,7 +25,7 @@ export function imageUrl(path: unknown = BLANK, thumb = false): string {
 
 export { imageUrl as cdnURL };
 
-/** Draws nothing when there is no path. */
+/** Returns the `source` for the path of an image. Without a path, the image shows nothing. */
 export function imageSource(path: unknown, thumb = false): PictureSource {
   return { uri: path ? imageUrl(path, thumb) : undefined };
 }
@@ -60,7 +60,9 @@ export function imageSourceFromList<Entry extends ListedImage>(
   return entry ? imageSource(entry.url, thumb) : null;
 }
 
-/** A lookup by role, such as "background". Only the first entry of a role counts. */
+/**
+ * Returns a function that finds an image by its name, such as "background". Only the first image with that name counts.
+ */
 export function getImageUrlFromArray(
   list: readonly ListedImage[] | null | undefined,
   thumb = false,
@@ -71,7 +73,7 @@ export function getImageUrlFromArray(
   };
 }
 
-/** Nothing when the text holds no condition, or one that can't be read: then no entry is meant. */
+/** Returns undefined if the text has no conditions or an invalid one. Such a query matches no image. */
 function parseConditions(text: string): [name: string, value: unknown][] | undefined {
   const condition = /\s*(\w+)\s*=\s*("[^"\\]*"|-?\d+(?:\.\d+)?|null)\s*(?:AND\b|$)/y;
   const conditions: [string, unknown][] = [];

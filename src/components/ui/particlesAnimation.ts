@@ -1,21 +1,24 @@
 /*
- * Falling confetti for the moments of success, as a Lottie document. Written as code, since it is the same
- * five pieces over and over: a column, doubled, six times across the width, and all of that twice.
+ * Falling confetti for celebrating a success, as a Lottie animation. It is written as code because it only repeats the
+ * same five pieces. They form a column, two columns form a pair, and six pairs fill the width. All of that is shown
+ * twice.
  */
 
 const WIDTH = 630;
 const HEIGHT = 730;
 const COLUMN_WIDTH = 92;
 const PIECE = 40;
-/** Frames. */
+/** Length of the animation, in frames. */
 const LENGTH = 90;
+/** How long a piece takes to fall, in frames. */
 const FALL = 83;
 
 const COLORS = ['#00BAFF', '#B9ECFF', '#FFF000', '#B400FF'];
 
+/** A Lottie value that stays the same. */
 const still = <Value>(value: Value) => ({ a: 0, k: value });
 
-/** Runs through the values at an even pace while the piece falls. */
+/** A Lottie value that changes at a constant speed while the piece falls. */
 const moving = (values: number[][]) => ({
   a: 1,
   k: values.map((value, index) => ({
@@ -26,25 +29,25 @@ const moving = (values: number[][]) => ({
   })),
 });
 
-/** Red, green, blue and alpha from 0 to 1. */
+/** Converts a hex color to red, green, blue and alpha, each from 0 to 1. */
 const rgba = (hex: string) => [...[1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16) / 255), 1];
 
-/** Three rounds in one fall, so pieces that start at different times differ in colour. */
+/** Goes through all colors three times per fall, so that pieces that start at different times have different colors. */
 const changingColor = moving([...COLORS, ...COLORS, ...COLORS].map(rgba));
 
-interface Place {
+interface Placement {
   position?: ReturnType<typeof moving> | { a: number; k: number[] };
-  /** The point of the layer that lies at `position`. */
+  /** The point of the layer that is placed at `position`. */
   anchor?: number[];
   rotation?: ReturnType<typeof moving>;
-  /** Per cent. */
+  /** In percent. */
   scale?: ReturnType<typeof moving> | { a: number; k: number[] };
   opacity?: number;
-  /** Frames by which the layer is late. */
+  /** The frame at which the layer starts. */
   start?: number;
 }
 
-function layer(content: object, place: Place = {}) {
+function layer(content: object, place: Placement = {}) {
   const { position = still([0, 0, 0]), anchor = [0, 0, 0], rotation = still(0), start = 0 } = place;
   const { scale = still([100, 100, 100]), opacity = 100 } = place;
   return {
@@ -60,8 +63,8 @@ function layer(content: object, place: Place = {}) {
   };
 }
 
-/** A layer that shows a whole composition. */
-const nested = (refId: string, w: number, h: number, place?: Place) =>
+/** A layer that contains a whole composition. */
+const nested = (refId: string, w: number, h: number, place?: Placement) =>
   layer({ ty: 0, nm: refId, refId, w, h }, place);
 
 const composition = (id: string, layers: object[]) => ({
@@ -85,7 +88,7 @@ const shapes = (nm: string, items: object[]) => ({
   ],
 });
 
-/** Tumbles in its place: turns on itself while it flips over and back. */
+/** A piece of confetti that spins, and flips over and back. */
 const rectangle = layer(
   shapes('rectangle', [
     { ty: 'rc', d: 1, p: still([0, 0]), s: still([14.5, 17]), r: still(0) },
@@ -98,7 +101,7 @@ const rectangle = layer(
   },
 );
 
-/** Down the whole height in a wave, of which only a short piece shows at a time. */
+/** The points of a wave from top to bottom. A streamer is a short part of it, which moves down. */
 const WAVE = Array.from({ length: 14 }, (_, index) => [index % 2 === 0 ? 8 : 32, index * 66 - 60]);
 
 const streamer = layer(
@@ -112,7 +115,7 @@ const streamer = layer(
   ]),
 );
 
-/** The further below the edge a rectangle's way ends, the faster it falls: all need the same time. */
+/** A rectangle that falls from the top to the y position `to`. All take the same time, so a longer fall is faster. */
 const falling = (x: number, to: number, start: number) =>
   nested('rectangle', PIECE, PIECE, {
     position: moving([
@@ -122,7 +125,7 @@ const falling = (x: number, to: number, start: number) =>
     start,
   });
 
-/** Mirrored and stretched in turn, so that no rows show. */
+/** Each pair is mirrored or stretched differently, so that the repetition isn't visible. */
 const PAIRS = [
   { center: 73, scale: [100, 100] },
   { center: 165, scale: [-100, 130] },

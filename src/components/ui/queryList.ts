@@ -1,6 +1,6 @@
 import type { ListSource } from './PagedList';
 
-/** What is read of a query's result; without pages the list has come as a whole. */
+/** The fields of a query's result that are needed here. Only queries with several pages have the optional ones. */
 interface ListQuery {
   error: unknown;
   isLoading: boolean;
@@ -12,7 +12,7 @@ interface ListQuery {
   fetchNextPage?: (options: { cancelRefetch: boolean }) => unknown;
 }
 
-/** A query's list for `PagedList`: `queryList(results, results.data?.pages.flat())`. */
+/** Converts a query's result for `PagedList`: `<PagedList {...queryList(results, results.data?.pages.flat())} />`. */
 export const queryList = <Item>(
   {
     error,

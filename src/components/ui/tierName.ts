@@ -4,5 +4,5 @@ const NAMES = new Map([
   ['Tier 3 Legendary', 'Legendary'],
 ]);
 
-/** A treatment's tier or a sticker's rarity as people call it; the service numbers some. */
+/** Returns a tier or rarity as shown to the user, without the number that the service adds to some. */
 export const tierName = (tier = ''): string => NAMES.get(tier) ?? tier;

@@ -10,14 +10,14 @@ type DataOf<Queries> = {
   [Name in keyof Queries]: Queries[Name] extends Query<infer Data> ? NonNullable<Data> : never;
 };
 
-const isThere = ({ data }: Query<unknown>) => data != null && !(Array.isArray(data) && data.length === 0);
+const hasData = ({ data }: Query<unknown>) => data != null && !(Array.isArray(data) && data.length === 0);
 
 /**
- * Several queries as one for `LoadedContent`: `{...together({ roles, maps })}`. An empty list counts as not there:
- * what needs several answers can do nothing with it.
+ * Combines several queries for `LoadedContent`: `<LoadedContent {...together({ roles, maps })}>`. If one of them
+ * returns an empty list, that counts as an error, because the content needs data from all of them.
  */
 export function together<Queries extends Record<string, Query<unknown>>>(queries: Queries) {
-  const missing = Object.values(queries).filter((query) => !isThere(query));
+  const missing = Object.values(queries).filter((query) => !hasData(query));
   const entries = Object.entries(queries).map(([name, { data }]) => [name, data]);
   return {
     data: missing.length === 0 ? (Object.fromEntries(entries) as DataOf<Queries>) : undefined,

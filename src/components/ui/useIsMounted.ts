@@ -1,13 +1,16 @@
 import { useEffect, useRef } from 'react';
 
-/** Tells, whenever it is asked, whether the calling screen is still there: an answer may come after it was left. */
+/**
+ * Returns a function that says whether the component is still mounted. Call it when a response arrives: the user may
+ * have left the screen in the meantime.
+ */
 export function useIsMounted(): () => boolean {
-  const isOpen = useRef(true);
+  const isMounted = useRef(true);
   useEffect(() => {
-    isOpen.current = true;
+    isMounted.current = true;
     return () => {
-      isOpen.current = false;
+      isMounted.current = false;
     };
   }, []);
-  return () => isOpen.current;
+  return () => isMounted.current;
 }

@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { useRunAt } from './useRunAt';
 
 /**
- * The time, for what begins or ends at these moments: told anew when one of them passes, and when there are others.
- * `Date.now()` in a component stays what it was as long as the data does.
+ * Returns the current time, and renders the component again when one of these moments passes. Use it to decide whether
+ * something has started or ended. `Date.now()` doesn't work for that, because React Compiler memoizes its result.
  */
 export function useNow(moments: Parameters<typeof useRunAt>[0]): number {
-  const toldFor = moments.join();
-  const [told, setTold] = useState(() => ({ toldFor, now: Date.now() }));
-  const tell = () => setTold({ toldFor, now: Date.now() });
-  if (told.toldFor !== toldFor) tell();
-  useRunAt(moments, tell);
-  return told.now;
+  const key = moments.join();
+  const [current, setCurrent] = useState(() => ({ key, now: Date.now() }));
+  const update = () => setCurrent({ key, now: Date.now() });
+  if (current.key !== key) update();
+  useRunAt(moments, update);
+  return current.now;
 }

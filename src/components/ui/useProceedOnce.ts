@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 
-/** Milliseconds that the next screen may take to cover this one. */
-const COVERING = 1000;
+/** How long the next screen may take to cover this one, in milliseconds. */
+const TRANSITION_TIME = 1000;
 
 /**
- * For a screen of the opening that leads on to the next one and is never seen again. It stays in the stack,
- * so once it `isCovered` it should draw nothing: packs are opened one after another, and each film would hold
- * a decoder.
+ * For a screen that opens the next one and is never seen again, such as the video of a pack that is being opened. The
+ * screen stays in the stack, so it should render nothing once it `isCovered`: users open many packs in a row, and each
+ * video would keep using a decoder.
  */
 export function useProceedOnce() {
   const [stage, setStage] = useState<'here' | 'left' | 'covered'>('here');
@@ -14,16 +14,22 @@ export function useProceedOnce() {
 
   useEffect(() => {
     if (stage !== 'left') return;
-    const timer = setTimeout(() => setStage('covered'), COVERING);
+    const timer = setTimeout(() => setStage('covered'), TRANSITION_TIME);
     return () => clearTimeout(timer);
   }, [stage]);
 
-  /** However often it is called, the next screen is shown once. */
+  /** Calls `showNext`, but only the first time. */
   const proceed = (showNext: () => void) => {
     if (hasLeft.current) return;
     hasLeft.current = true;
     setStage('left');
     showNext();
   };
-  return { isHere: stage === 'here', isCovered: stage === 'covered', proceed };
+  return {
+    /** True until `proceed` is called. */
+    isHere: stage === 'here',
+    /** Whether the next screen completely covers this one. */
+    isCovered: stage === 'covered',
+    proceed,
+  };
 }

@@ -21,11 +21,11 @@ afterEach(() => {
 
 const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
 
-test('runs for each moment as it passes, not for those before', () => {
+test('runs when each moment passes, but not for moments that had already passed', () => {
   const run = jest.fn();
   const moments = [fromNow(-HOUR), fromNow(2 * HOUR), fromNow(HOUR), null, undefined, ''];
   const { unmount } = renderHook(() => useRunAt(moments, run));
-  // The service's clock may be a little behind.
+  // The hook waits a little longer, because the service's clock may be behind.
   pass(HOUR);
   expect(run).not.toHaveBeenCalled();
   pass(MINUTE);
@@ -36,7 +36,7 @@ test('runs for each moment as it passes, not for those before', () => {
   expect(jest.getTimerCount()).toBe(0);
 });
 
-test('waits for a moment that lies months ahead', () => {
+test('also works for a moment that is months away', () => {
   const run = jest.fn();
   renderHook(() => useRunAt([fromNow(60 * DAY)], run));
   pass(59 * DAY);
@@ -45,10 +45,10 @@ test('waits for a moment that lies months ahead', () => {
   expect(run).toHaveBeenCalledTimes(1);
 });
 
-test('a phone that slept through several moments catches up once', () => {
+test('runs once if several moments have passed while the phone was asleep', () => {
   const run = jest.fn();
   renderHook(() => useRunAt([fromNow(HOUR), fromNow(2 * HOUR), fromNow(DAY)], run));
-  // Its clock goes on, its timers don't.
+  // While a phone sleeps, its clock continues, but its timers don't.
   jest.setSystemTime(NOW + 3 * HOUR);
   act(() => wake());
   expect(run).toHaveBeenCalledTimes(1);
@@ -56,7 +56,7 @@ test('a phone that slept through several moments catches up once', () => {
   expect(run).toHaveBeenCalledTimes(2);
 });
 
-test('takes up a new moment and the latest handler', () => {
+test('uses the latest moment and handler', () => {
   const [early, late] = [jest.fn(), jest.fn()];
   const { rerender } = renderHook(
     ({ moment, run }: { moment: string; run: () => void }) => useRunAt([moment], run),

@@ -2,16 +2,19 @@ import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 import { SECOND } from '@/platform/time';
 
-/** The service's clock may be a little behind the phone's, and an answer from before still on its way. */
+/**
+ * How long to wait after each moment. The service's clock may be a little behind the phone's, and a response from
+ * before the moment may still be on its way.
+ */
 const GRACE = 5 * SECOND;
 
-/** What a timer can wait; a longer one would run at once. */
-const LONGEST_WAIT = 2 ** 31 - 1;
+/** The longest delay that `setTimeout` supports, in milliseconds. With a longer one, it would run immediately. */
+const MAX_TIMEOUT = 2 ** 31 - 1;
 
 /**
- * Runs `run` each time one of these moments passes, so that what the service has changed by then is read again:
- * `useRunAt([pack.purchaseStart, pack.purchaseEnd], refetch)`. Moments that pass while the phone sleeps
- * count, once, when the app is back. Those that had passed before don't.
+ * Calls `run` each time one of these moments passes. Use it to refetch data that changes at a known time:
+ * `useRunAt([pack.purchaseStart, pack.purchaseEnd], refetch)`. If moments pass while the phone is asleep, `run` is
+ * called once when the user returns to the app. Moments that had already passed are ignored.
  */
 export function useRunAt(moments: readonly (string | number | null | undefined)[], run: () => void): void {
   const times = moments.map((moment) => new Date(moment ?? Number.NaN).getTime() + GRACE);
@@ -19,20 +22,20 @@ export function useRunAt(moments: readonly (string | number | null | undefined)[
   const runLatest = useEffectEvent(run);
 
   useEffect(() => {
-    let awaited = nextTime();
+    let nextRun = nextTime();
     let timer: ReturnType<typeof setTimeout> | undefined;
     const check = () => {
       clearTimeout(timer);
-      if (awaited <= Date.now()) {
-        awaited = nextTime();
+      if (nextRun <= Date.now()) {
+        nextRun = nextTime();
         runLatest();
       }
-      if (awaited < Number.POSITIVE_INFINITY) {
-        timer = setTimeout(check, Math.min(awaited - Date.now(), LONGEST_WAIT));
+      if (nextRun < Number.POSITIVE_INFINITY) {
+        timer = setTimeout(check, Math.min(nextRun - Date.now(), MAX_TIMEOUT));
       }
     };
     check();
-    // Timers stand still while the phone sleeps.
+    // Timers stop while the phone is asleep, so check again when the user returns to the app.
     const subscription = AppState.addEventListener('change', check);
     return () => {
       clearTimeout(timer);

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** An opening that hasn't begun by then won't. */
-const LONGEST_WAIT = 8000;
+/** Default timeout, in milliseconds. A video that hasn't started by then probably won't. */
+const DEFAULT_TIMEOUT = 8000;
 
-/** Runs `run` when something has been waited for too long. */
-export function useTimeout(isWaiting: boolean, run: () => void, longestWait = LONGEST_WAIT): void {
+/** Calls `run` if `isWaiting` stays true for too long. */
+export function useTimeout(isWaiting: boolean, run: () => void, timeout = DEFAULT_TIMEOUT): void {
   const giveUp = useEffectEvent(run);
   useEffect(() => {
     if (!isWaiting) return;
-    const limit = setTimeout(() => giveUp(), longestWait);
-    return () => clearTimeout(limit);
-  }, [isWaiting, longestWait]);
+    const timer = setTimeout(() => giveUp(), timeout);
+    return () => clearTimeout(timer);
+  }, [isWaiting, timeout]);
 }

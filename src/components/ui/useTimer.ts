@@ -1,6 +1,9 @@
 import { useEffect, useState } from 'react';
 
-/** The present moment, anew every second. Keep it to the component whose countdown needs it. */
+/**
+ * Returns the current time, and renders the component again every second. So call it in a component that contains
+ * little more than the countdown.
+ */
 export function useTimer(): Date {
   const [now, setNow] = useState(() => new Date());
   useEffect(() => {

@@ -6,11 +6,11 @@ import { openAchievements } from '@/routes/achievements';
 import { t } from '@/translations/t';
 import { FloatingButton } from './FloatingButton';
 
-/** An action of the quests' screen, known here by its name only: the screens lie above this room. */
+/** An action of the quests screen. It is created again here, because components can't import from screens. */
 const setActiveTab = createAction<number>('nuvramobile/screens/achievements/Home/SET_ACTIVE_TAB');
 const DAILIES = 0;
 
-/** The quests whose reward can be claimed. */
+/** Shows how many quests have a reward to claim, and opens the quests. */
 export function DailyQuestsButton() {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ auth }) => auth.user?.id);
@@ -25,7 +25,7 @@ export function DailyQuestsButton() {
       label={t('screenTitle_quests', 'Quests')}
       count={count}
       icon={questsIcon}
-      sign="clock"
+      badgeIcon="clock"
       onPress={open}
       delay={1500}
     />

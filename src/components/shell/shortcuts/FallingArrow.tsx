@@ -8,7 +8,7 @@ interface Props {
   color?: string;
 }
 
-/** Stands before the count of what has come in. */
+/** An arrow that keeps falling. Shown before a number of incoming trades or challenges. */
 export const FallingArrow = ({ size = 10, color = colors.inactive }: Props) => (
   <Animated.View style={fall}>
     <PlatformImage
@@ -19,7 +19,7 @@ export const FallingArrow = ({ size = 10, color = colors.inactive }: Props) => (
   </Animated.View>
 );
 
-/** Drops in, rests and drops out. */
+/** The arrow drops in, stays for a while and drops out. */
 const fall = {
   animationName: {
     '0%': { opacity: 0, transform: [{ translateY: -4 }] },

@@ -13,26 +13,31 @@ interface Props {
   label: string;
   count: number;
   icon: ImageRequireSource;
-  /** What the number waits for: time running out, or somebody who has come in. */
-  sign: 'clock' | 'arrow';
+  /** The icon before the number: a clock if the user's time is limited, an arrow for something incoming. */
+  badgeIcon: 'clock' | 'arrow';
   onPress: () => void;
-  /** Milliseconds before the button slides in, so that several arrive one after the other. */
+  /** Milliseconds before the button slides in. Use different delays, so that the buttons appear one after the other. */
   delay: number;
-  /** Milliseconds between two nudges. */
+  /** Milliseconds between two nudges, which remind the user of the button. */
   pause?: number;
 }
 
+/** How long the button takes to move to the left and back, in milliseconds. */
 const NUDGE = 500;
 
-/** A pill at the right edge of the screen, gone while there is nothing to count. */
-export function FloatingButton({ label, count, icon, sign, onPress, delay, pause = 20_000 }: Props) {
+/** A button at the right edge of the screen. Hidden while `count` is 0. */
+export function FloatingButton({ label, count, icon, badgeIcon, onPress, delay, pause = 20_000 }: Props) {
   if (count === 0) return null;
   return (
     <Animated.View style={[entrance, { animationDelay: delay }]}>
       <Animated.View style={nudge(pause)}>
         <DebouncedButton accessibilityLabel={`${label}: ${count}`} onPress={onPress} style={styles.pill}>
           <View style={styles.badge}>
-            {sign === 'clock' ? <PlatformImage source={clockIcon} style={styles.clock} /> : <FallingArrow />}
+            {badgeIcon === 'clock' ? (
+              <PlatformImage source={clockIcon} style={styles.clock} />
+            ) : (
+              <FallingArrow />
+            )}
             <Text style={styles.count}>{count}</Text>
           </View>
           <PlatformImage source={icon} contentFit="contain" style={styles.icon} />
@@ -45,7 +50,7 @@ export function FloatingButton({ label, count, icon, sign, onPress, delay, pause
 const entrance = {
   animationName: {
     '0%': { opacity: 0, transform: [{ translateX: 100 }] },
-    // Overshoots a little and comes back.
+    // Moves slightly too far, and then back.
     '70%': { opacity: 1, transform: [{ translateX: -8 }] },
     '100%': { opacity: 1, transform: [{ translateX: 0 }] },
   },
@@ -54,17 +59,17 @@ const entrance = {
   animationTimingFunction: 'ease-out',
 } as const;
 
-const inPlace = { transform: [{ translateX: 0 }] };
+const atRest = { transform: [{ translateX: 0 }] };
 
-/** To the left and back, then a long rest. */
+/** Moves the button to the left and back, then pauses. */
 function nudge(pause: number) {
   const cycle = NUDGE + pause;
   return {
     animationName: {
-      '0%': inPlace,
+      '0%': atRest,
       [`${(NUDGE / 2 / cycle) * 100}%`]: { transform: [{ translateX: -10 }] },
-      [`${(NUDGE / cycle) * 100}%`]: inPlace,
-      '100%': inPlace,
+      [`${(NUDGE / cycle) * 100}%`]: atRest,
+      '100%': atRest,
     },
     animationDuration: cycle,
     animationIterationCount: 'infinite',

@@ -9,7 +9,7 @@ import { FloatingButton } from './FloatingButton';
 export function OpenTradesButton() {
   const category = useCategoryId();
   const { data: count = 0 } = useOpenTradesTotal();
-  // Not every category has the tab, but trades are of all categories.
+  // Not every category has a trades tab. Without one, the trades open in a modal.
   const open = () => {
     if (!switchTab('trades', category)) openTradeModal();
   };
@@ -18,7 +18,7 @@ export function OpenTradesButton() {
       label={t('screenTitle_trades', 'Trades')}
       count={count}
       icon={tradesIcon}
-      sign="arrow"
+      badgeIcon="arrow"
       onPress={open}
       delay={1900}
     />

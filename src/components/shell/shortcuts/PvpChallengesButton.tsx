@@ -11,7 +11,7 @@ export function PvpChallengesButton() {
       label={t('screenTitle_pvpChallenges', 'PVP Challenges')}
       count={count}
       icon={playIcon}
-      sign="arrow"
+      badgeIcon="arrow"
       onPress={() => openPvpChallenges()}
       delay={2300}
       pause={21_000}

@@ -1,6 +1,9 @@
 import { useAppSelector } from '@/core/store';
 
-/** How many battles there are to watch and challenges to answer; those that the user has sent can wait. */
+/**
+ * Returns how many battles are ready to watch, plus how many challenges the user has to answer. Challenges that the
+ * user has sent don't count.
+ */
 export const useWaitingChallenges = (): number =>
   useAppSelector(({ screens }) => {
     const { activeChallenges, incomingChallenges } = screens.game.PVPChallenges;

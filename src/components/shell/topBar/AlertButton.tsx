@@ -5,7 +5,7 @@ import { t } from '@/translations/t';
 import { BarButton } from './BarButton';
 
 export function AlertButton() {
-  const hasNews = useAppSelector(({ screens }) => screens.nav.AlertsDrawer.unseen > 0);
+  const hasUnseen = useAppSelector(({ screens }) => screens.nav.AlertsDrawer.unseen > 0);
   const label = t('screenTitle_alerts', 'Alerts');
-  return <BarButton label={label} icon={alertsIcon} onPress={showAlerts} hasNews={hasNews} />;
+  return <BarButton label={label} icon={alertsIcon} onPress={showAlerts} hasDot={hasUnseen} />;
 }

@@ -28,7 +28,7 @@ beforeEach(async () => {
   ({ connection, store } = await startSignedIn());
 });
 
-test('the tab’s root waits for its category, and a new token leaves it as it is', async () => {
+test('a tab’s first screen shows once its category has loaded, and stays when the token is renewed', async () => {
   renderScreen(<Root season="2022" />, store);
   expect(screen.queryByText('2022')).toBeNull();
   expect(await screen.findByText('2022')).toBeTruthy();
@@ -44,7 +44,7 @@ test('the tab’s root waits for its category, and a new token leaves it as it i
   expect(mounted).toHaveBeenCalledTimes(1);
 });
 
-test('a category that the service no longer lists gives way to the first that it does, with its tabs', async () => {
+test('if the service no longer lists the current category, switches to the first one and its tabs', async () => {
   ({ store } = await openApp());
   expect(screen.getByTestId('PLAY_TAB_BAR_BUTTON')).toBeTruthy();
   await settle(() => store.dispatch(setStoreCategory(77)));
@@ -54,7 +54,7 @@ test('a category that the service no longer lists gives way to the first that it
   expect(await screen.findByRole('button', { name: /switch category/ })).toBeTruthy();
 });
 
-test('categories that can’t be loaded leave the bar, a message and another try, also for the balance', async () => {
+test('if the categories can’t be loaded, keeps the bar, and trying again also reloads the balance', async () => {
   await connection.dev('fault', { path: 'categories', times: 2 });
   renderScreen(<Root season="2022" />, store);
   const tryAgain = await screen.findByText('TRY AGAIN');
@@ -65,7 +65,7 @@ test('categories that can’t be loaded leave the bar, a message and another try
   expect(await screen.findByText('$12')).toBeTruthy();
 });
 
-test('a root that cannot be drawn leaves the bar, a message and another try', async () => {
+test('if the first screen of a tab can’t be rendered, keeps the bar and offers another try', async () => {
   const report = jest.spyOn(console, 'error').mockImplementation(() => undefined);
   renderScreen(<Root season="odd" />, store);
   await screen.findByText('TRY AGAIN');
@@ -73,7 +73,7 @@ test('a root that cannot be drawn leaves the bar, a message and another try', as
   report.mockRestore();
 });
 
-test('without a connection the banner shows even before the tab’s root', () => {
+test('without a connection, shows the banner even before the first screen of a tab', () => {
   jest.spyOn(network, 'useIsOnline').mockReturnValue(false);
   renderScreen(<Root season="2022" />, store);
   expect(screen.getByText('No Internet Connection Detected')).toBeTruthy();

@@ -21,19 +21,19 @@ const openAddBalance = () =>
   openFunds(undefined, { title: t('screenTitle_addFunds', 'Add Balance'), presentation: 'fullScreen' });
 
 /**
- * The signed-in user's bar above the first screen of every tab. It stands at once: the menu and the balance
- * need no category, and are the way out when the service has none to tell of.
+ * The top bar, above the first screen of every tab. Only the screen waits for the category to load. The bar shows right
+ * away, so that the user can still reach the menu and the balance if loading fails.
  */
 export function AppSubHeader({ children }: { children?: ReactNode }) {
   const funds = useAppSelector(({ auth }) => auth.funds);
   const insets = useSafeAreaInsets();
-  const { height, free } = barHeight(insets.top);
+  const { height, statusBar } = barHeight(insets.top);
   const { width } = useWindowDimensions();
-  const side = [styles.side, width < ROOMY && styles.asWideAsNeeded];
+  const side = [styles.side, width < MIN_WIDTH_FOR_CENTERED_LOGOS && styles.fitsContent];
 
   return (
     <View style={styles.screen}>
-      <View style={[styles.bar, { height, paddingTop: free }]}>
+      <View style={[styles.bar, { height, paddingTop: statusBar }]}>
         <CategoryBackground />
         <View style={[side, styles.left]}>
           <MenuButton />
@@ -58,15 +58,15 @@ export function AppSubHeader({ children }: { children?: ReactNode }) {
   );
 }
 
-/** On a narrower phone the logos leave the middle to make room for the balance. */
-const ROOMY = 360;
+/** On windows that are narrower than this, the logos aren't centered, to leave enough space for the balance. */
+const MIN_WIDTH_FOR_CENTERED_LOGOS = 360;
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   side: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  asWideAsNeeded: { flexBasis: 'auto' },
-  // The first icon, not the room around it, lines up with what lies below.
+  fitsContent: { flexBasis: 'auto' },
+  // Aligns the first icon itself with the content below, not the touch area around it.
   left: { paddingLeft: space.page - 6 },
   right: { justifyContent: 'flex-end', paddingRight: space.page },
   logos: { flexDirection: 'row', alignItems: 'center' },

@@ -8,13 +8,13 @@ interface Props {
   label: string;
   icon: ImageRequireSource;
   onPress: () => void;
-  /** Marks that something waits behind the button. */
-  hasNews?: boolean;
-  /** The side on which no other button begins at once. */
+  /** Shows a dot, to say that something is waiting for the user. */
+  hasDot?: boolean;
+  /** The side without a neighboring button. The touch area is larger there. */
   freeSide?: 'left' | 'right';
 }
 
-export function BarButton({ label, icon, onPress, hasNews = false, freeSide }: Props) {
+export function BarButton({ label, icon, onPress, hasDot = false, freeSide }: Props) {
   const sides = freeSide ? { [freeSide]: 8 } : { left: 4, right: 4 };
   return (
     <DebouncedButton
@@ -24,7 +24,7 @@ export function BarButton({ label, icon, onPress, hasNews = false, freeSide }: P
       style={styles.button}
     >
       <PlatformImage source={icon} contentFit="contain" style={styles.icon} />
-      {hasNews && <View style={styles.dot} />}
+      {hasDot && <View style={styles.dot} />}
     </DebouncedButton>
   );
 }

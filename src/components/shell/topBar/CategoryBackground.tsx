@@ -2,10 +2,10 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
 
-/** The bar's ground, the same in every category. */
+/** The background of the top bar, which is the same in every category. */
 export function CategoryBackground() {
   return (
-    <View style={styles.ground}>
+    <View style={styles.background}>
       <LinearGradient
         colors={[colors.darkPurple, colors.darkPink]}
         start={{ x: 0.85, y: 1 }}
@@ -17,6 +17,6 @@ export function CategoryBackground() {
 }
 
 const styles = StyleSheet.create({
-  ground: { position: 'absolute', inset: 0, backgroundColor: colors.darkPurple },
+  background: { position: 'absolute', inset: 0, backgroundColor: colors.darkPurple },
   glow: { flex: 1, opacity: 0.5 },
 });

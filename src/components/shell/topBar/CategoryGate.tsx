@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
 import { useCategories } from '@/data/queryHooks';
 import { useIsShown } from '@/navigation/navigator';
 
-/** Shows its content once the service has told of the current category. */
+/** Shows its children once the current category has loaded. */
 export function CategoryGate({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
   const user = useAppSelector(({ auth }) => auth.user);
@@ -16,22 +16,23 @@ export function CategoryGate({ children }: { children: ReactNode }) {
   const current = useCategoryId();
   const { data, error, refetch } = useCategories();
 
-  // A new token asks for the categories again. Until they are there, the known ones keep the tab as it is.
-  const [known, setKnown] = useState(data);
-  if (data && data !== known) setKnown(data);
-  const categories = data ?? known;
+  // When the token is renewed, the categories load again. Keep using the previous ones until then, or the content would
+  // be unmounted.
+  const [previous, setPrevious] = useState(data);
+  if (data && data !== previous) setPrevious(data);
+  const categories = data ?? previous;
 
   const isListed = categories?.some(({ id }) => id === current) === true;
-  // The phone may have kept one that the service has given up since: that leads to the first one there is.
-  const successor = isListed ? undefined : categories?.[0]?.id;
+  // The service may have removed the category that was saved on the phone. If so, switch to the first one.
+  const replacement = isListed ? undefined : categories?.[0]?.id;
   useEffect(() => {
-    if (!isShown || !user || successor === undefined) return;
-    dispatch(setCategory(successor));
-    changeTabs(user, { categoryId: successor });
-  }, [isShown, user, successor, dispatch]);
+    if (!isShown || !user || replacement === undefined) return;
+    dispatch(setCategory(replacement));
+    changeTabs(user, { categoryId: replacement });
+  }, [isShown, user, replacement, dispatch]);
 
   const tryAgain = () => {
-    // What failed with them, such as the balance above, is nobody else's to ask for.
+    // Other data may have failed to load too, such as the balance in the bar, and has no button to try again.
     dispatch(refetchAfterOutage());
     void refetch({ cancelRefetch: false });
   };

@@ -15,7 +15,7 @@ interface Props {
   handlePressUSD: () => void;
 }
 
-/** The dollar balance, as a button that leads to more of it. */
+/** The user's balance in dollars, as a button for adding funds. */
 export function FundsHeader({ funds, handlePressUSD }: Props) {
   const balance = `$${formatFundAmount(funds?.usd)}`;
   return (

@@ -3,7 +3,7 @@ import { dismissAllModals, setDrawerOpen } from '@/navigation/navigator';
 import { t } from '@/translations/t';
 import { BarButton } from './BarButton';
 
-/** Slides in the account's menu, which lies beneath a modal: the trades can be one. */
+/** Opens the side menu. Closes all modals, because they would cover it: the trades, for example, can be a modal. */
 function openMenu() {
   void dismissAllModals();
   setDrawerOpen(true);

@@ -6,21 +6,21 @@ import { fontWeightMedium } from '@/theme/fonts';
 import { texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** Long enough that a short loss shows nothing. */
-const PATIENCE = 2000;
+/** Milliseconds before the banner appears, so that short interruptions don't show it. */
+const DELAY = 2000;
 
 interface Props {
-  /** The bar's height: the banner begins at its lower edge, so that both can be read. */
+  /** Height of the top bar. The banner is shown below it. */
   top: number;
 }
 
-/** Lies over the screen while there is no connection. */
+/** A banner over the screen while the phone is offline. */
 export function OfflineNotice({ top }: Props) {
   if (useIsOnline()) return null;
   return (
     <Animated.View
-      // With reduced motion the delay would go too.
-      entering={FadeIn.delay(PATIENCE).reduceMotion(ReduceMotion.Never)}
+      // With reduced motion, Reanimated would skip the delay too.
+      entering={FadeIn.delay(DELAY).reduceMotion(ReduceMotion.Never)}
       pointerEvents="none"
       accessibilityRole="alert"
       style={[styles.banner, { top }]}

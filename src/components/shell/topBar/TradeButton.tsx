@@ -7,5 +7,5 @@ import { BarButton } from './BarButton';
 export function TradeButton() {
   const { data: total = 0 } = useOpenTradesTotal();
   const label = t('screenTitle_trades', 'Trades');
-  return <BarButton label={label} icon={tradesIcon} onPress={openTradeModal} hasNews={total > 0} />;
+  return <BarButton label={label} icon={tradesIcon} onPress={openTradeModal} hasDot={total > 0} />;
 }

@@ -1,9 +1,9 @@
 import { Platform } from 'react-native';
 import { hasHomeIndicator } from '@/platform/device';
 
-/** The bar's height, and how much of it belongs to the clock and signs at the top of the phone. */
-export function barHeight(insetTop: number): { height: number; free: number } {
-  if (Platform.OS !== 'ios') return { height: 60 + insetTop, free: insetTop };
-  const free = Math.max(insetTop, hasHomeIndicator ? 54 : 20);
-  return { height: 50 + free, free };
+/** Returns the height of the top bar, and how much of it is covered by the phone's status bar. */
+export function barHeight(insetTop: number): { height: number; statusBar: number } {
+  if (Platform.OS !== 'ios') return { height: 60 + insetTop, statusBar: insetTop };
+  const statusBar = Math.max(insetTop, hasHomeIndicator ? 54 : 20);
+  return { height: 50 + statusBar, statusBar };
 }

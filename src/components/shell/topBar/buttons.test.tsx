@@ -9,14 +9,14 @@ test.each([
   ['nuvra.nav.screens.CraftingButton', 'Crafting', 'nuvra.crafting.screens.Home'],
   ['nuvra.nav.screens.TradeButton', 'Trades', 'nuvra.trade.screens.home'],
   ['nuvra.nav.screens.UserSearchButton', 'User Search', 'nuvra.nav.screens.Search'],
-] as const)('%s, wherever it stands, leads to %s', async (button, label, target) => {
+] as const)('the button %s, labeled "%s", opens %s', async (button, label, target) => {
   await openApp(() => openModal(layout(button)));
   leaveEmpty(target);
   await press(label);
   await waitFor(() => expect(shownScreen().name).toBe(target));
 });
 
-test('the menu comes out from under a modal', async () => {
+test('the menu button closes an open modal and opens the menu', async () => {
   await openApp(() => openModal(layout('nuvra.nav.screens.MenuButton')));
   expect(screen.queryByRole('button', { name: 'Sign Out' })).toBeNull();
   await press('Menu');

@@ -3,21 +3,21 @@ import { useEffect, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
 import type { ShownMessage } from './messages';
 
-/** Points from the end within which somebody reads the newest message. */
+/** The list counts as scrolled to its end if it is less than this many points away from it. */
 const NEAR_END = 60;
 
-/** For the list of messages: whoever reads the newest one goes on doing so until they scroll up. */
-export function useNewestInSight(messages: readonly ShownMessage[] | undefined, userId: number | undefined) {
+/** Props that keep the newest message visible when the list changes, until the user scrolls up. */
+export function useStickToEnd(messages: readonly ShownMessage[] | undefined, userId: number | undefined) {
   const ref = useRef<FlashListRef<ShownMessage>>(null);
   const isAtEnd = useRef(true);
   const last = useRef({ offset: 0, height: 0 });
   const stayAtEnd = () => {
-    // The list's types take the component for what a ref to it gives.
+    // The list's types are wrong: they declare the component here, instead of its instance.
     const list = ref.current?.getNativeScrollRef() as ScrollViewInstance | null | undefined;
     if (isAtEnd.current) list?.scrollToEnd({ animated: false });
   };
 
-  // What one has just said is to be seen, wherever one was reading.
+  // When the user has sent a message, scroll down to it, even if the user had scrolled up before.
   const ownNewest = messages?.find(({ user }) => user._id === userId)?._id;
   useEffect(() => {
     if (ownNewest) isAtEnd.current = true;
@@ -31,13 +31,13 @@ export function useNewestInSight(messages: readonly ShownMessage[] | undefined, 
       const { offset, height } = last.current;
       last.current = { offset: contentOffset.y, height: contentSize.height };
       const isNearEnd = contentSize.height - contentOffset.y - layoutMeasurement.height < NEAR_END;
-      // What comes in moves the list too, but changes its height.
+      // New messages can also change the scroll position, but then the height changes too.
       const hasScrolledUp = contentOffset.y < offset && contentSize.height === height;
       if (isNearEnd || hasScrolledUp) isAtEnd.current = isNearEnd;
     },
-    // Rows get their true heights only when they are drawn.
+    // The real height of a row is only known once it has been rendered.
     onContentSizeChange: stayAtEnd,
-    // The keyboard and a longer text take room from below.
+    // The list gets shorter when the keyboard opens or the message field grows.
     onLayout: stayAtEnd,
   };
 }
