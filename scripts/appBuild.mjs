@@ -51,10 +51,16 @@ export async function bundleForPhones(files, cwd = PROJECT) {
   const folder = mkdtempSync(join(PROJECT, 'build/phones-'));
   const options = ['--no-minify', '--no-bytecode', '--output-dir', folder];
   // Within one process they share what is the same. Each further one would have to warm up first, too.
-  const together = platforms.length > 1 ? ['--max-workers', '1'] : [];
+  const combineQueries = platforms.length > 1 ? ['--max-workers', '1'] : [];
   const result = await runNode(
-    [EXPO, 'export', ...platforms.flatMap((platform) => ['--platform', platform]), ...options, ...together],
-    { cwd, env: { ...EXPO_ENV, BOTH_PHONES: together.length ? '1' : '' } },
+    [
+      EXPO,
+      'export',
+      ...platforms.flatMap((platform) => ['--platform', platform]),
+      ...options,
+      ...combineQueries,
+    ],
+    { cwd, env: { ...EXPO_ENV, BOTH_PHONES: combineQueries.length ? '1' : '' } },
   );
   if (result.code === 0) {
     const { fileMetadata } = JSON.parse(readFileSync(join(folder, 'metadata.json'), 'utf8'));

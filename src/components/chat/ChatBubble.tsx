@@ -22,7 +22,7 @@ interface Props {
 const STAFF = 1;
 
 /** Limits the height of messages from other users: one with many line breaks could fill many screens. */
-export const MOST_LINES = 80;
+export const MAX_LINES = 80;
 
 /** Lets users of screen readers copy the text without a long press. */
 const ACTIONS = [{ name: 'longpress', label: 'Copy Text' }];
@@ -73,7 +73,7 @@ export function ChatBubble({ message: { text, user }, isOwn, showsName, chaining
           )}
         </View>
       )}
-      <Text selectable={false} numberOfLines={MOST_LINES} style={[styles.text, browserOnly]}>
+      <Text selectable={false} numberOfLines={MAX_LINES} style={[styles.text, browserOnly]}>
         {text}
       </Text>
     </Pressable>

@@ -15,7 +15,7 @@ function show(options: { initialIndex: number; isRing?: boolean }) {
       renderItem={(name) => <Text>{name}</Text>}
       itemWidth={100}
       height={100}
-      lookAt={() => ({})}
+      styleAt={() => ({})}
       {...options}
       onChange={onChange}
     />,

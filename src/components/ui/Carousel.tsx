@@ -28,12 +28,12 @@ interface Props<Item> {
    * one to the right. While the user swipes, the steps are fractions. All items start at the position of the selected
    * one, so the style has to move them aside with `translateX`. Must be a worklet.
    */
-  lookAt: (steps: number) => ViewStyle;
+  styleAt: (steps: number) => ViewStyle;
   /** Continues with the first item after the last one. */
   isRing?: boolean;
   initialIndex?: number;
   /** Milliseconds after which the next item is selected automatically, without calling `onChange`. Only for rings. */
-  turnsEvery?: number;
+  autoplayInterval?: number;
   /** Called when the user selects an item, before it has moved into place. */
   onChange?: (index: number) => void;
 }
@@ -54,10 +54,10 @@ export function Carousel<Item>({
   itemWidth,
   height,
   left,
-  lookAt,
+  styleAt,
   isRing = false,
   initialIndex = 0,
-  turnsEvery,
+  autoplayInterval,
   onChange,
 }: Props<Item>) {
   const { width } = useWindowDimensions();
@@ -113,16 +113,16 @@ export function Carousel<Item>({
 
   const isShown = useIsShown();
   const isMotionReduced = useReducedMotion();
-  const isAutoplaying = turnsEvery !== undefined && count > 1 && isShown && !isMotionReduced;
+  const isAutoplaying = autoplayInterval !== undefined && count > 1 && isShown && !isMotionReduced;
   useEffect(() => {
     if (!isAutoplaying) return;
     const timer = setInterval(() => {
       if (isDragging.value) return;
       position.value = withSpring(selected + 1, SPRING);
       setSelected(selected + 1);
-    }, turnsEvery);
+    }, autoplayInterval);
     return () => clearInterval(timer);
-  }, [isAutoplaying, turnsEvery, selected, position, isDragging]);
+  }, [isAutoplaying, autoplayInterval, selected, position, isDragging]);
 
   const renderSafely = withItemErrorBoundary(renderItem);
   const selectedLeft = left ?? (width - itemWidth) / 2;
@@ -143,7 +143,7 @@ export function Carousel<Item>({
                 ringLength={ringLength}
                 left={selectedLeft}
                 width={itemWidth}
-                lookAt={lookAt}
+                styleAt={styleAt}
               >
                 <Coverable isCovered={itemLeft >= width || itemLeft + itemWidth <= 0} style={styles.content}>
                   {renderSafely(item)}
@@ -182,12 +182,12 @@ interface SlideProps {
   /** Position of the selected item. */
   left: number;
   width: number;
-  lookAt: (steps: number) => ViewStyle;
+  styleAt: (steps: number) => ViewStyle;
   children: ReactNode;
 }
 
-function Slide({ index, position, ringLength, left, width, lookAt, children }: SlideProps) {
-  const animatedStyle = useAnimatedStyle(() => lookAt(stepsTo(index, position.value, ringLength)));
+function Slide({ index, position, ringLength, left, width, styleAt, children }: SlideProps) {
+  const animatedStyle = useAnimatedStyle(() => styleAt(stepsTo(index, position.value, ringLength)));
   return <Animated.View style={[styles.slide, { left, width }, animatedStyle]}>{children}</Animated.View>;
 }
 

@@ -3,7 +3,7 @@ import { CDN_URL } from '@/platform/config';
 const BLANK = '/assets/images/blank.png';
 
 /** The `source` of an image. Without a `uri`, the image shows nothing. */
-export interface PictureSource {
+export interface RemoteImageSource {
   uri?: string;
 }
 
@@ -26,7 +26,7 @@ export function imageUrl(path: unknown = BLANK, thumb = false): string {
 export { imageUrl as cdnURL };
 
 /** Returns the `source` for the path of an image. Without a path, the image shows nothing. */
-export function imageSource(path: unknown, thumb = false): PictureSource {
+export function imageSource(path: unknown, thumb = false): RemoteImageSource {
   return { uri: path ? imageUrl(path, thumb) : undefined };
 }
 
@@ -55,7 +55,7 @@ export function imageSourceFromList<Entry extends ListedImage>(
   list: readonly Entry[] | null | undefined,
   query?: Query<Entry>,
   thumb = false,
-): PictureSource | null {
+): RemoteImageSource | null {
   const entry = imageFromList(list, query);
   return entry ? imageSource(entry.url, thumb) : null;
 }
@@ -66,7 +66,7 @@ export function imageSourceFromList<Entry extends ListedImage>(
 export function getImageUrlFromArray(
   list: readonly ListedImage[] | null | undefined,
   thumb = false,
-): (name: string) => PictureSource | null {
+): (name: string) => RemoteImageSource | null {
   return (name) => {
     const url = list?.find((entry) => entry.name === name)?.url;
     return url ? imageSource(url, thumb) : null;

@@ -1,4 +1,4 @@
-import { together } from '@/components/ui/together';
+import { combineQueries } from '@/components/ui/combineQueries';
 import { useCardTemplatesForCollection, useUserOwnedCardIdsForCollection } from '@/data/queryHooks';
 import { useCollectionProgress } from './useCollectionProgress';
 import { useLibraryParams } from './useLibraryParams';
@@ -9,5 +9,5 @@ export function useTeamCollection(collectionId: number) {
   const userCollection = useCollectionProgress({ ...library, collectionId });
   const cardTemplates = useCardTemplatesForCollection(collectionId);
   const ownedCardIds = useUserOwnedCardIdsForCollection(library.userId, collectionId);
-  return together({ userCollection, cardTemplates, ownedCardIds });
+  return combineQueries({ userCollection, cardTemplates, ownedCardIds });
 }

@@ -1,10 +1,10 @@
 import type { SpinnerUserState } from '@/data/records';
 
 export interface SpinsLeft extends Partial<SpinnerUserState> {
-  /** In this visit. The phone's clock may be ahead, and the free spin not due yet. */
+  /** Whether a free spin was refused since the wheel was opened, such as when the phone's clock is ahead. */
   isRefused?: boolean;
 }
 
-/** Whether the wheel can be turned without paying. An unknown time of the next free spin hasn't come. */
+/** Whether the user can spin without paying: a spin is left, or the next free one is due. */
 export const isSpinFree = ({ totalLeft = 0, nextSpin = '', isRefused = false }: SpinsLeft, now: number) =>
   totalLeft > 0 || (!isRefused && Date.parse(nextSpin) < now);

@@ -8,7 +8,7 @@ import { preloadHomeData, reloadHomeData } from './shared';
 
 afterEach(() => liveSocket.close());
 
-test('what a start without a connection missed is there once the service is back', async () => {
+test('data that couldn’t load at the start loads once the service is back', async () => {
   const { store, jwt } = await startSignedIn();
 
   const { fetch, openSocket } = transport;

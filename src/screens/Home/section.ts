@@ -1,6 +1,6 @@
 import type { SectionRecord } from '@/core/registry/types';
 import { contentCalendarSlice, fetchEventsOfThisMonth } from './ContentCalendar/slice';
-import { readBlocksAhead } from './Home/readBlocksAhead';
+import { prefetchHomeBlocks } from './Home/prefetchHomeBlocks';
 import { refreshHome } from './Home/refreshHome';
 import { getSpinnerDetails, getSpinnerTimeForUser, homeSlice } from './Home/slice';
 
@@ -30,6 +30,6 @@ export const homeSection: SectionRecord = {
     dispatch(getSpinnerTimeForUser());
     dispatch(getSpinnerDetails());
     dispatch(fetchEventsOfThisMonth());
-    dispatch(readBlocksAhead());
+    dispatch(prefetchHomeBlocks());
   },
 };

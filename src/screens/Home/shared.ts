@@ -5,18 +5,18 @@ import { fetchUserFunds } from '@/core/session/operations';
 import type { Session } from '@/core/session/slice';
 import type { Thunk } from '@/network/types';
 import { liveSocket } from '@/platform/liveSocket';
-import { followPushChoice } from '@/screens/Nav/shared';
+import { syncPushChoice } from '@/screens/Nav/shared';
 import { getSpinnerHistory } from './Home/slice';
 
-/** The service is back: its answers may have been lost meanwhile, even those to the app's start. */
+/** Call this when the service is back after an outage. Even what the app requests at its start may be missing. */
 export const reloadHomeData = (): Thunk => (dispatch) => {
   dispatch(fromScreens.preloadSections());
   dispatch(getSpinnerHistory());
 };
 
 /**
- * At every start of a signed-in user: opens the live events and asks for what the first screens show. The
- * splash screen waits for the two answers about the prize wheel.
+ * Called at every start with a signed-in user. Connects to the live events, and loads what the first screens show. The
+ * splash screen waits for the two responses about the prize wheel.
  */
 export const preloadHomeData =
   ({ jwt }: Pick<Session, 'jwt'>): Thunk =>
@@ -26,5 +26,5 @@ export const preloadHomeData =
     dispatch(ASK_ANEW());
     dispatch(fetchUserFunds());
     dispatch(fromScreens.preloadSections());
-    dispatch(followPushChoice());
+    dispatch(syncPushChoice());
   };

@@ -1,3 +1,3 @@
-/** What other sections use of this one: whether the user gets push messages, and whom they follow. */
-export { followPushChoice, setNotifications } from './LeftDrawer/push';
+/** What other sections need from this one: the push setting, whom the user follows, and the user's followers. */
+export { setNotifications, syncPushChoice } from './LeftDrawer/push';
 export { fetchFollowing } from './Search/slice';

@@ -2,14 +2,14 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { PictureSource } from '@/components/ui/images';
+import type { RemoteImageSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
 
 interface Props {
   /** Lies faintly behind. */
-  background: PictureSource | null;
+  background: RemoteImageSource | null;
   /** Before the background, such as a portrait. */
   picture?: ReactNode;
   children: ReactNode;

@@ -1,4 +1,4 @@
-import { getImageUrlFromArray, imageSource, type PictureSource } from '@/components/ui/images';
+import { getImageUrlFromArray, imageSource, type RemoteImageSource } from '@/components/ui/images';
 import type { ShownCard } from '../types';
 
 const UNUSED_RARITY = 'non-game_used,_unredeemed_relics';
@@ -8,13 +8,13 @@ interface RelicParts {
   isGameUsed: boolean;
   /** The item's name tag in quotes, or the player's handle if there is none. */
   title: string;
-  background: PictureSource | null;
-  border: PictureSource | null;
+  background: RemoteImageSource | null;
+  border: RemoteImageSource | null;
   /** Image of the item, or of the player if the item isn't known. */
-  skin: PictureSource | null;
+  skin: RemoteImageSource | null;
   /** Path of the item's video. */
   video?: string;
-  playerImage: PictureSource;
+  playerImage: RemoteImageSource;
   handle: string;
   tournament: string;
   wearQuality?: number;

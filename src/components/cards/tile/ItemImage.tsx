@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { PictureSource } from '@/components/ui/images';
+import type { RemoteImageSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
 import { fontWeightBold } from '@/theme/fonts';
 import { PrintedText as Text } from '@/theme/Text';
 
 interface Props {
-  source: PictureSource | null;
+  source: RemoteImageSource | null;
   /** Shown in a frame if the image can't be loaded. */
   name: string;
   style?: StyleProp<ViewStyle>;

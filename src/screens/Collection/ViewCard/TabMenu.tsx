@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
-import type { PictureSource } from '@/components/ui/images';
+import type { RemoteImageSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
 import { fontWeightBlack } from '@/theme/fonts';
@@ -22,7 +22,7 @@ interface TabRecord {
   /** Icon in front of the label. */
   icon?: ImageRequireSource;
   /** A larger image in its own container, such as a tier's. */
-  image?: PictureSource | ImageRequireSource;
+  image?: RemoteImageSource | ImageRequireSource;
   active?: boolean;
   hide?: boolean;
   /** Adds the `tabShrink` style. */

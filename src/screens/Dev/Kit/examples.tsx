@@ -371,7 +371,7 @@ export const EXAMPLES: Record<string, ComponentType> = {
         itemWidth={160}
         height={160}
         left={0}
-        lookAt={(steps) => {
+        styleAt={(steps) => {
           'worklet';
           return { transform: [{ translateX: steps * 160 }] };
         }}

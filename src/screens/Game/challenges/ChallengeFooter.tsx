@@ -1,6 +1,6 @@
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { MOST_LINES } from '@/components/chat/ChatBubble';
+import { MAX_LINES } from '@/components/chat/ChatBubble';
 import { PillButton } from '@/components/ui/PillButton';
 import { useAppSelector } from '@/core/store';
 import type { Challenge } from '@/data/records';
@@ -57,7 +57,7 @@ export function ChallengeFooter({ challenge, actions }: Props) {
         </View>
       </View>
       {message !== '' && (
-        <Text numberOfLines={MOST_LINES} style={styles.message}>
+        <Text numberOfLines={MAX_LINES} style={styles.message}>
           {message}
         </Text>
       )}

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackButton } from '@/components/ui/BackButton';
-import type { PictureSource } from '@/components/ui/images';
+import type { RemoteImageSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { pop } from '@/navigation/navigator';
 import { colors } from '@/theme/colors';
@@ -16,7 +16,7 @@ interface Props {
   componentId: string;
   title?: string;
   /** Behind the header and what follows it. */
-  background?: PictureSource | null;
+  background?: RemoteImageSource | null;
   /** At the right end. */
   children?: ReactNode;
 }

@@ -15,7 +15,7 @@ import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-const MOST_AT_ONCE = 20;
+const MAX_AMOUNT = 20;
 
 interface Props {
   pack: PackTemplate;
@@ -23,7 +23,7 @@ interface Props {
   start: string;
 }
 
-/** Buys a pack before its drop, without a further question. */
+/** Sells an event's pack before the event begins. BUY NOW buys it without asking for confirmation. */
 export function ArticlePackWidget({ pack, start }: Props) {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
@@ -33,7 +33,7 @@ export function ArticlePackWidget({ pack, start }: Props) {
 
   return (
     <View style={[styles.bar, { paddingBottom: space.m + bottom }]}>
-      <View style={styles.picture}>
+      <View style={styles.image}>
         <PackTemplateImage packTemplate={pack} thumbnail />
       </View>
       <View style={styles.details}>
@@ -50,7 +50,7 @@ export function ArticlePackWidget({ pack, start }: Props) {
           />
           <CountdownText dateTime={start} format="days" style={styles.countdown} />
         </View>
-        <AmountSlider amount={amount} most={MOST_AT_ONCE} onChange={setAmount} />
+        <AmountSlider amount={amount} most={MAX_AMOUNT} onChange={setAmount} />
         <PillButton
           look="primary"
           label="BUY NOW"
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     paddingTop: space.m,
     backgroundColor: colors.darkPurple,
   },
-  picture: { width: 60, height: 100 },
+  image: { width: 60, height: 100 },
   details: { flex: 1 },
   name: texts.name,
   time: { flexDirection: 'row', alignItems: 'center', gap: space.xs },

@@ -11,19 +11,19 @@ import { fontWeightBlack, fontWeightBold, fontWeightExtraBold } from '@/theme/fo
 import { corner, space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
-/** An article's text. What the app has no look for is shown as it was written. */
+/** Renders the text of an article. Markdown without a style here, such as a table, shows as plain text. */
 export const Markdown = ({ text }: { text: string }) => <Blocks tokens={lexer(text)} />;
 
-/** Tokens never change their places, so those name them. */
-const each = <One,>(tokens: readonly One[], draw: (token: One, place: number) => ReactNode) =>
-  tokens.map((token, place) => (
+/** An article's tokens never change their order, so their index is a safe key. */
+const renderEach = <Item,>(tokens: readonly Item[], render: (token: Item, index: number) => ReactNode) =>
+  tokens.map((token, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: see above
-    <Fragment key={place}>{draw(token, place)}</Fragment>
+    <Fragment key={index}>{render(token, index)}</Fragment>
   ));
 
 const Blocks = ({ tokens }: { tokens: Token[] }) => (
   <View style={styles.blocks}>
-    {each(tokens, (token) => (
+    {renderEach(tokens, (token) => (
       <Block token={token} />
     ))}
   </View>
@@ -62,10 +62,10 @@ const HEADINGS = [30, 26, 22, 16];
 
 const List = ({ list: { items, ordered, start } }: { list: Tokens.List }) => (
   <View style={styles.list}>
-    {each(items, (item, place) => (
+    {renderEach(items, (item, index) => (
       <View style={styles.item}>
         {ordered ? (
-          <Text style={styles.number}>{`${Number(start || 1) + place}.`}</Text>
+          <Text style={styles.number}>{`${Number(start || 1) + index}.`}</Text>
         ) : (
           <View style={styles.dot} />
         )}
@@ -77,7 +77,7 @@ const List = ({ list: { items, ordered, start } }: { list: Tokens.List }) => (
   </View>
 );
 
-/** Pictures stand between its texts, as wide as the page. */
+/** Images in a paragraph get a row of their own, between the texts before and after them. */
 function Paragraph({ tokens }: { tokens: Token[] }) {
   const parts: (Tokens.Image | Token[])[] = [];
   for (const token of tokens) {
@@ -86,18 +86,18 @@ function Paragraph({ tokens }: { tokens: Token[] }) {
     else if (Array.isArray(last)) last.push(token);
     else parts.push([token]);
   }
-  return each(parts, (part) =>
-    Array.isArray(part) ? <Text style={styles.paragraph}>{inline(part)}</Text> : <Picture {...part} />,
+  return renderEach(parts, (part) =>
+    Array.isArray(part) ? <Text style={styles.paragraph}>{inline(part)}</Text> : <ArticleImage {...part} />,
   );
 }
 
-/** Its words take the place of a picture that doesn't come. */
-function Picture({ href, text }: Tokens.Image) {
+/** If the image can't be loaded, its alternative text shows instead. */
+function ArticleImage({ href, text }: Tokens.Image) {
   const [ratio, setRatio] = useState(16 / 9);
-  // Without an address nothing would ever tell that it has failed.
+  // Without a URL, neither `onLoad` nor `onError` is ever called.
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>(href ? 'loading' : 'failed');
   return (
-    <View style={[styles.picture, state === 'failed' ? styles.words : { aspectRatio: ratio }]}>
+    <View style={[styles.image, state === 'failed' ? styles.altText : { aspectRatio: ratio }]}>
       <PlatformImage
         source={imageSource(href)}
         accessibilityLabel={text}
@@ -115,7 +115,7 @@ function Picture({ href, text }: Tokens.Image) {
 }
 
 const inline = (tokens: readonly Token[]): ReactNode =>
-  each(tokens, (token) => {
+  renderEach(tokens, (token) => {
     const content = 'tokens' in token && token.tokens ? inline(token.tokens) : textOf(token);
     if (token.type === 'strong') return <Text style={styles.strong}>{content}</Text>;
     if (token.type === 'em') return <Text style={styles.emphasis}>{content}</Text>;
@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
   itemText: { flex: 1 },
   dot: { width: 6, height: 6, marginTop: 8, borderRadius: corner.round, backgroundColor: colors.darkPink },
   number: { ...fontWeightBold(), fontSize: 13, lineHeight: 21, color: colors.white },
-  picture: {
+  image: {
     width: '90%',
     alignSelf: 'center',
     alignItems: 'center',
@@ -153,6 +153,6 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     overflow: 'hidden',
   },
-  // As high as they are long. Never without any height, or the phone wouldn't try the picture again.
-  words: { paddingVertical: space.s },
+  // As tall as the text needs. The padding matters if there is no text: phones don't load an image without a height.
+  altText: { paddingVertical: space.s },
 });

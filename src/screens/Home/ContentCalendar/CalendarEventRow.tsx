@@ -22,10 +22,10 @@ const ICONS = new Map([
   ['reward', wheelIcon],
 ]);
 
-/** For a kind that the service gives no look. */
-const PLAIN = { color: colors.inactive, icon: '' };
+/** For event types that have no theme on the service. */
+const DEFAULT_THEME = { color: colors.inactive, icon: '' };
 
-const WORDS = {
+const STATUSES = {
   soon: { translationKey: 'label_starting', text: 'STARTING' },
   live: { translationKey: 'label_endsIn', text: 'ENDS IN' },
   over: { translationKey: 'label_ended', text: 'ENDED' },
@@ -34,25 +34,25 @@ const WORDS = {
 interface Props {
   item: CalendarEntry;
   theme: CalendarTheme | undefined;
-  /** The one that the event offers. */
+  /** The pack that the event offers. */
   pack: PackTemplate | undefined;
   onPress: () => void;
 }
 
-/** One event, with what it is about and the time to its next turn. */
+/** An event with an icon, its pack, and a countdown to its start or end. */
 export function CalendarEventRow({ item, theme, pack, onPress }: Props) {
-  const { color, icon } = theme ?? PLAIN;
+  const { color, icon } = theme ?? DEFAULT_THEME;
   const now = useTimer().getTime();
   const [start, end] = [Date.parse(item.start ?? ''), Date.parse(item.end ?? '')];
   const phase = now < start ? 'soon' : now < end ? 'live' : 'over';
-  const word = WORDS[phase];
+  const status = STATUSES[phase];
   const next = phase === 'live' ? end : phase === 'soon' && item.showCountdown ? start : undefined;
-  const picture = ICONS.get(icon);
+  const iconSource = ICONS.get(icon);
   return (
     <Panel onPress={onPress} style={[styles.row, { backgroundColor: `${color}22` }]}>
       <View style={[styles.kind, { backgroundColor: `${color}33` }]}>
-        {picture !== undefined && (
-          <PlatformImage source={picture} tintColor={color} contentFit="contain" style={styles.icon} />
+        {iconSource !== undefined && (
+          <PlatformImage source={iconSource} tintColor={color} contentFit="contain" style={styles.icon} />
         )}
       </View>
       {pack && (
@@ -62,8 +62,8 @@ export function CalendarEventRow({ item, theme, pack, onPress }: Props) {
       )}
       <View style={styles.words}>
         <Text style={styles.title}>{item.title}</Text>
-        <TranslatedText translationKey={word.translationKey} style={[styles.status, { color }]}>
-          {word.text}
+        <TranslatedText translationKey={status.translationKey} style={[styles.status, { color }]}>
+          {status.text}
         </TranslatedText>
         {next !== undefined && (
           <View style={styles.time}>
@@ -77,7 +77,7 @@ export function CalendarEventRow({ item, theme, pack, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The kind's colour fills its end.
+  // No padding on the left: there, the event type's color reaches the edges.
   row: { minHeight: 84, padding: 0, paddingRight: space.m },
   kind: { alignSelf: 'stretch', width: 40, alignItems: 'center', justifyContent: 'center' },
   icon: { width: 20, height: 20 },

@@ -12,7 +12,7 @@ import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { isSameDay, typesOn, weeksOf } from './calendarDays';
 
-/** Bundles have none. */
+/** The dots that mark event types in the calendar. Bundles have none. */
 const DOTS: [type: CalendarEventType, color: string][] = [
   ['pack', '#99CC66'],
   ['crafting', '#1199EE'],
@@ -23,14 +23,14 @@ const DOTS: [type: CalendarEventType, color: string][] = [
 const WEEK = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
 
 interface Props {
-  /** Any day of it. */
+  /** Any day of the month. */
   month: Date;
   events: readonly CalendarEvent[];
-  /** By so many months. */
+  /** Called with the number of months to move by. */
   onStep: (months: 1 | -1) => void;
 }
 
-/** The month with the way to others, and its days on demand. */
+/** The name of the month, with buttons that change the month and show its days. */
 export function CalendarMonthHeader({ month, events, onStep }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   return (

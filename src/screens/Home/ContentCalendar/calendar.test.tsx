@@ -11,14 +11,14 @@ import { mockAppState } from '@/testing/mockAppState';
 import { leaveEmpty, openApp, press, pullDown, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 
-// On a month's last day little of what comes is still in it.
+// In the middle of a month, so that upcoming events are in the same month.
 beforeEach(() => void setDate(new Date(2026, 4, 10, 12)));
 afterEach(() => {
   jest.restoreAllMocks();
   jest.useRealTimers();
 });
 
-test('the months show their days and events, and each event leads to what it is about', async () => {
+test('each month shows its days and events, and each event opens what it is about', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   await openApp(() => openModal(shown('nuvra.screens.Home.ContentCalendar')));
   leaveEmpty('nuvra.packs.screens.home', 'nuvra.screens.Home.SpinnerModal');
@@ -61,7 +61,7 @@ test('the months show their days and events, and each event leads to what it is 
   expect(shownScreen().name).toBe('nuvra.screens.Home.SpinnerModal');
 });
 
-test('another month is read for itself and leaves that of the Home tab alone', async () => {
+test('showing another month leaves the events on the Home tab unchanged', async () => {
   const { connection, store } = await openApp(() => openModal(shown('nuvra.screens.Home.ContentCalendar')));
   await screen.findByRole('button', { name: 'Weekend Pack' });
   const reads = () => connection.calls.filter((call) => call.startsWith('GET calendar')).length;
@@ -80,27 +80,27 @@ test('another month is read for itself and leaves that of the Home tab alone', a
   await press('TRY AGAIN');
 });
 
-test('an event that begins while the calendar is open moves to those that go on', async () => {
+test('an event that begins while the calendar is open moves to the active ones', async () => {
   const change = mockAppState();
   const { connection } = await openApp(() => openModal(shown('nuvra.screens.Home.ContentCalendar')));
   await press(/^UPCOMING/);
   await screen.findByRole('button', { name: 'Double Bonus' });
-  // No longer: a new token would draw everything anew.
+  // Only a few minutes: a renewed session token would re-render everything.
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5 * MINUTE);
   connection.calls.length = 0;
   await change('background', 'active');
-  // Its pack may have changed.
+  // The calendar is refetched, because the event's pack may have changed.
   expect(connection.calls.some((call) => call.startsWith('GET calendar'))).toBe(true);
   expect(screen.queryByRole('button', { name: 'Double Bonus' })).toBeNull();
   await press(/^ACTIVE/);
   await screen.findByRole('button', { name: 'Double Bonus' });
 });
 
-/** Width by height of what holds it. */
+/** The aspect ratio of an element, or of its nearest ancestor that has one. */
 const shapeOf = ({ props, parent }: ReactTestInstance): unknown =>
   StyleSheet.flatten(props.style)?.aspectRatio ?? (parent && shapeOf(parent));
 
-test("an article's links lead out of the app, and its pictures take their own shape", async () => {
+test("an article's links open outside the app, and its images keep their aspect ratio", async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   const content = 'Read [more](https://example.com/more).\n\n![The wheel](/art/wheel.png)\n\n![The prize]()';
   const item = { type: 'spinner', content } as CalendarEntry;
@@ -108,17 +108,17 @@ test("an article's links lead out of the app, and its pictures take their own sh
   await settle(() => fireEvent.press(screen.getByRole('link', { name: 'more' })));
   expect(open).toHaveBeenLastCalledWith('https://example.com/more');
 
-  // What has no address never comes.
+  // An image without a URL shows its alternative text.
   screen.getByText('The prize');
-  const picture = screen.getByLabelText('The wheel');
+  const image = screen.getByLabelText('The wheel');
   screen.getByRole('progressbar');
-  fireEvent(picture, 'load', { nativeEvent: { source: { width: 300, height: 450 } } });
+  fireEvent(image, 'load', { nativeEvent: { source: { width: 300, height: 450 } } });
   expect(screen.queryByRole('progressbar')).toBeNull();
-  expect(shapeOf(picture)).toBe(2 / 3);
-  fireEvent(picture, 'error', { nativeEvent: {} });
+  expect(shapeOf(image)).toBe(2 / 3);
+  fireEvent(image, 'error', { nativeEvent: {} });
   screen.getByText('The wheel');
-  // The words need their own room.
-  expect(shapeOf(picture)).toBeNull();
+  // The alternative text takes the height that it needs.
+  expect(shapeOf(image)).toBeNull();
 });
 
 async function openArticleOfPack() {
@@ -133,17 +133,17 @@ async function openArticleOfPack() {
   return started;
 }
 
-test("an article's pack can't be ordered again while it is being bought", async () => {
+test("an article's pack can't be bought again while it is being bought", async () => {
   const { connection } = await openArticleOfPack();
-  const answer = holdNextAnswer('packs/buy');
+  const release = holdNextAnswer('packs/buy');
   await press(/^BUY NOW/);
   expect(screen.getByRole('button', { name: /^BUY NOW/ })).toBeDisabled();
-  await settle(answer);
+  await settle(release);
   await waitFor(() => expect(screen.getByRole('button', { name: /^BUY NOW/ })).toBeEnabled());
   expect(connection.calls.filter((call) => call.startsWith('POST packs/buy'))).toHaveLength(1);
 });
 
-test('a pack that another phone has bought since is not taken for the one whose order was lost', async () => {
+test('a pack bought on another phone isn’t mistaken for one whose order was lost', async () => {
   const { connection, store, user } = await openArticleOfPack();
   await screen.findByRole('button', { name: /^BUY NOW/ });
   connection.world.items.addPack(1, user.id);

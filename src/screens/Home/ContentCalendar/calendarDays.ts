@@ -1,9 +1,9 @@
 import type { CalendarEvent, CalendarEventType } from '@/data/records';
 import type { CalendarEntry } from '@/routes/home';
 
-/** The events of a day, in the service's order. */
+/** A day and its events, in the service's order. */
 export interface CalendarDay {
-  /** Midnight, by the phone's clock. */
+  /** Midnight in the phone's time zone. */
   date: Date;
   entries: CalendarEntry[];
 }
@@ -36,8 +36,8 @@ function byDay(events: CalendarEvent[], moment: 'start' | 'end', eventType: Cale
 const timeOf = (date = '') => Date.parse(date);
 
 /**
- * What is over by the day of its end, what goes on too, and what begins in the month by the day of its start. An event
- * without the day has no place.
+ * Groups events by day: past and active events by the day of their end, upcoming ones by the day of their start. Leaves
+ * out events without that date, and upcoming ones that start in another month.
  */
 export function calendarDays(
   events: readonly CalendarEvent[],
@@ -61,7 +61,7 @@ export function calendarDays(
   };
 }
 
-/** The weeks of a month, from Sundays on, with the days before its first that share a week with it. */
+/** Returns the weeks of a month, starting on Sundays. The first week includes the last days of the month before. */
 export function weeksOf(month: Date): Date[][] {
   const [year, index] = [month.getFullYear(), month.getMonth()];
   const before = new Date(year, index, 1).getDay();
@@ -73,6 +73,6 @@ export function weeksOf(month: Date): Date[][] {
   return Array.from({ length: Math.ceil(days.length / 7) }, (_, week) => days.slice(week * 7, week * 7 + 7));
 }
 
-/** The kinds of events that begin on a day. */
+/** Returns the types of the events that start on a day. */
 export const typesOn = (events: readonly CalendarEvent[], day: Date): Set<CalendarEventType> =>
   new Set(events.filter(({ start }) => isSameDay(new Date(start ?? ''), day)).map(({ type }) => type));

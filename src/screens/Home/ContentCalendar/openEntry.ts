@@ -4,10 +4,11 @@ import { pushCrafting } from '@/routes/crafting';
 import { type CalendarEntry, openArticle, openSpinner } from '@/routes/home';
 import { pushStore } from '@/routes/packs';
 
-/** Leads to what an event has to say: its page on the web, its article, or else the screen of its kind. */
+/** Opens an event's web page or article. If it has neither, opens the screen for its type. */
 export function openEntry(componentId: string, entry: CalendarEntry): void {
   const { externalLink, content, type } = entry;
-  if (externalLink) openUrl(externalLink).catch((error) => logError('The page was not opened', error));
+  if (externalLink)
+    openUrl(externalLink).catch((error) => logError("Couldn't open the event's web page", error));
   else if (content) openArticle(componentId, entry);
   else if (type === 'spinner') openSpinner(componentId);
   else if (type === 'pack') pushStore(componentId);

@@ -4,16 +4,16 @@ import { setTransport, transport } from '@/platform/http';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { fetchEventsForYearMonth } from './slice';
 
-test('only the month and category that were asked for last are shown, whatever comes when', async () => {
+test('shows the events that were requested last, even if the responses arrive out of order', async () => {
   const { store } = await startSignedIn();
 
-  // The first answer comes last.
-  const { fetch: answer } = transport;
+  // The first response arrives last.
+  const { fetch } = transport;
   let isFirst = true;
   setTransport(async (...request) => {
     const delay = isFirst ? 60 : 0;
     isFirst = false;
-    const response = await answer(...request);
+    const response = await fetch(...request);
     await new Promise((resolve) => setTimeout(resolve, delay));
     return response;
   });

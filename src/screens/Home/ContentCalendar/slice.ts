@@ -17,7 +17,7 @@ interface Month {
 
 export interface ContentCalendarState extends ScreenSlice, MonthCalendar {
   /** The last request and its time: responses to earlier ones are dropped. */
-  asked?: Month & { at: number };
+  lastRequest?: Month & { at: number };
 }
 
 declare module '@/core/state' {
@@ -33,11 +33,11 @@ export const contentCalendarSlice = createScreenSlice({
   name: 'nuvramobile/screens/ContentCalendar',
   initialState: start,
   loadingFalls: 'atOnce',
-  ofCategory: ['events', 'themes', 'asked'],
+  ofCategory: ['events', 'themes', 'lastRequest'],
   reducers: {
-    ASK_FOR_MONTH: (state, { payload }: PayloadAction<ContentCalendarState['asked']>) => ({
+    ASK_FOR_MONTH: (state, { payload }: PayloadAction<ContentCalendarState['lastRequest']>) => ({
       ...state,
-      asked: payload,
+      lastRequest: payload,
     }),
     SET_CALENDAR_DATA: (state, { payload }: PayloadAction<MonthCalendar>) => ({
       ...state,
@@ -52,18 +52,18 @@ const { ASK_FOR_MONTH, SET_CALENDAR_DATA } = contentCalendarSlice.actions;
 export const fetchEventsForYearMonth =
   ({ year, month }: Month): Thunk =>
   (dispatch, getState) => {
-    const asked = { year, month, at: Date.now() };
+    const request = { year, month, at: Date.now() };
     const show =
       (data?: MonthCalendar): Thunk =>
       (dispatch) => {
-        if (getState().screens.home.ContentCalendar.asked !== asked) return;
+        if (getState().screens.home.ContentCalendar.lastRequest !== request) return;
         const events = recordsOf(data?.events);
         dispatch(SET_CALENDAR_DATA({ events, themes: data?.themes ?? {} }));
         // The Home tab shows the events once their packs have loaded.
         const packIds = packIdsOf(selectEvents(events, Date.now()));
         if (packIds.length > 0) void readAhead(...eventPacksRead(packIds));
       };
-    dispatch(ASK_FOR_MONTH(asked));
+    dispatch(ASK_FOR_MONTH(request));
     dispatch(
       contentCalendarSlice.request<MonthCalendar>({
         url: `calendar/${year}/${month}`,
@@ -83,8 +83,9 @@ export const fetchEventsOfThisMonth = () => fetchEventsForYearMonth(thisMonth())
 
 /** Call this whenever events become visible. Loads those of this month, unless that was requested just now. */
 export const refreshEvents = (): Thunk => (dispatch, getState) => {
-  const { asked } = getState().screens.home.ContentCalendar;
+  const { lastRequest } = getState().screens.home.ContentCalendar;
   const { year, month } = thisMonth();
-  const isRecent = asked?.year === year && asked.month === month && Date.now() - asked.at < MINUTE;
+  const isRecent =
+    lastRequest?.year === year && lastRequest.month === month && Date.now() - lastRequest.at < MINUTE;
   if (!isRecent) dispatch(fetchEventsOfThisMonth());
 };

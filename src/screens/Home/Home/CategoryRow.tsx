@@ -16,18 +16,18 @@ const LABELS = new Map([
   [4, 'PUBG Mobile'],
 ]);
 
-/** Names the current category and leads to the others. */
+/** Shows the current category. Opens the list of categories when pressed. */
 export function CategoryRow({ categoryId }: { categoryId: number }) {
   const { data: category } = useCategory(categoryId);
   const label = LABELS.get(categoryId) ?? 'Welcome';
-  const ground = categoryId === 1 ? colors.transparent : category?.color;
+  const background = categoryId === 1 ? colors.transparent : category?.color;
   return (
     <DebouncedButton
       accessibilityLabel={`${label}, ${t('label_switchCategory', 'switch category')}`}
       onPress={openCategorySwitch}
       style={styles.row}
     >
-      <View style={[styles.circle, { backgroundColor: ground }]}>
+      <View style={[styles.circle, { backgroundColor: background }]}>
         <PlatformImage
           source={imageSource(category?.iconUrl || '/category/streamer-2.png')}
           contentFit="contain"
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.s,
     paddingLeft: space.page,
-    // The icon, not the room around it, lines up with what lies below.
+    // Align the icon itself, not its padding, with the content below.
     paddingRight: space.page - space.s,
     borderBottomWidth: 1,
     borderBottomColor: colors.lightPurple,

@@ -13,13 +13,13 @@ import { Shortcuts } from './shortcuts/Shortcuts';
 
 interface Props {
   componentId: string;
-  /** Of those that float over the end of the page. */
+  /** Height of the buttons that float above the end of the page. */
   buttonsHeight: number;
-  /** Nothing that gives the page its shape is still on its way. */
-  isComplete: boolean;
+  /** Whether everything that affects the layout has loaded. Until then, a loader shows at the end of the page. */
+  isLoaded: boolean;
 }
 
-export function HomeBody({ componentId, buttonsHeight, isComplete }: Props) {
+export function HomeBody({ componentId, buttonsHeight, isLoaded }: Props) {
   const categoryId = useCategoryId();
   return (
     <>
@@ -48,7 +48,7 @@ export function HomeBody({ componentId, buttonsHeight, isComplete }: Props) {
           <ItemErrorBoundary>
             <BundlesAndDeals />
           </ItemErrorBoundary>
-          {!isComplete && <Loader />}
+          {!isLoaded && <Loader />}
         </View>
       </ScrollView>
     </>

@@ -3,7 +3,7 @@ import { waitFor } from '@testing-library/react-native';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { getSpinnerTimeForUser } from './slice';
 
-/** What the phone is going to show by itself: one of each id. */
+/** The scheduled notifications, by id. */
 const mockScheduled = new Map<string, unknown>();
 
 jest.mock('expo-notifications/build/NotificationScheduler', () => ({
@@ -15,7 +15,7 @@ jest.mock('expo-notifications/build/NotificationScheduler', () => ({
   },
 }));
 
-test('an iPhone tells of the next free spin, and of no other', async () => {
+test('iPhones schedule a reminder for the next free spin, and remove older ones', async () => {
   const { connection, store, user } = await startSignedIn();
   const spinner = () => store.getState().screens.home.Home.spinner;
   const read = async () => {
@@ -25,7 +25,7 @@ test('an iPhone tells of the next free spin, and of no other', async () => {
   };
   mockScheduled.set('an earlier one', {});
   await read();
-  // This one is due already.
+  // The free spin is already due, so it needs no reminder.
   expect([...mockScheduled]).toEqual([]);
 
   spins(connection.world).turn(user.id, 1);

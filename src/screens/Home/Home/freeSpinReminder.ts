@@ -11,7 +11,7 @@ const TITLES = [
   'Get Your free coins now! Only at the spinner! 🔥',
 ];
 
-/** On iOS the phone tells of the next free spin by itself; the newest date replaces the one before. */
+/** Schedules a notification for the next free spin, on iPhones only. It replaces the last one. */
 export async function scheduleFreeSpinReminder(nextSpin: string): Promise<void> {
   if (platformName !== 'ios') return;
   const date = new Date(nextSpin);
@@ -22,6 +22,6 @@ export async function scheduleFreeSpinReminder(nextSpin: string): Promise<void> 
       await scheduleNotification({ id: '1', title, url: 'nuvra://csgo/2020/spinner', date });
     }
   } catch (error) {
-    logError('No reminder of the free spin', error);
+    logError("Couldn't schedule the reminder for the free spin", error);
   }
 }

@@ -35,8 +35,8 @@ const showEvents = (store: AppStore, events: object[]) =>
     payload: { events, themes: {} },
   });
 
-// First, because an app is opened by a link only once.
-test('the link that opened the app is followed once, also when the tabs are built anew', async () => {
+// Keep this test first: the app follows the link that opened it only once.
+test('the link that opened the app is followed only once, even if the tabs are rebuilt', async () => {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('nuvra://csgo/2020/spinner');
   const { user } = await openApp();
   await screen.findByText('Prize Wheel');
@@ -45,21 +45,21 @@ test('the link that opened the app is followed once, also when the tabs are buil
   expect(screen.queryByText('Prize Wheel')).toBeNull();
 });
 
-test('does not wait for ever for a block that is late, but says that more is to come', async () => {
+test('Home doesn’t wait for a slow block, but shows a loader until it arrives', async () => {
   const { user } = await openApp();
   await screen.findByText('First purchase');
-  const answer = holdNextAnswer('achievements/');
+  const release = holdNextAnswer('achievements/');
   queryClient.clear();
   await settle(() => changeTabs(user));
   await waitFor(() => expect(screen.getByText('MY LEADERBOARDS')).toBeVisible());
   expect(screen.queryByText('First purchase')).toBeNull();
   expect(screen.getByRole('progressbar')).toBeVisible();
-  await settle(answer);
+  await settle(release);
   await screen.findByText('First purchase');
   expect(screen.queryByRole('progressbar')).toBeNull();
 });
 
-test('only a return to the front renews the session', async () => {
+test('only a return to the foreground renews the session', async () => {
   const change = mockAppState();
   const { connection } = await openApp();
   const renewals = () => connection.calls.filter((call) => call.startsWith('POST auth/refresh-jwt')).length;
@@ -72,7 +72,7 @@ test('only a return to the front renews the session', async () => {
 test.each([
   ['No', 'false'],
   ['Yes', 'true'],
-])('Android asks about push messages until there is an answer: %s', async (label, isWanted) => {
+])('Android asks about push messages until the user has answered "%s"', async (label, isWanted) => {
   jest.replaceProperty(Platform, 'OS', 'android');
   const { user } = await openApp();
   await screen.findByText('Notification Permission');
@@ -84,7 +84,7 @@ test.each([
   expect(screen.queryByText('Notification Permission')).toBeNull();
 });
 
-test('on an iPhone the system asks about push messages, and a selected tab can be felt', async () => {
+test('on iPhones, the system asks about push messages, and selecting a tab vibrates', async () => {
   const system = jest.requireMock('expo-notifications/build/NotificationPermissions');
   jest.spyOn(system, 'getPermissionsAsync').mockResolvedValue({ granted: false });
   const ask = jest.spyOn(system, 'requestPermissionsAsync');
@@ -98,7 +98,7 @@ test('on an iPhone the system asks about push messages, and a selected tab can b
   expect(impact).toHaveBeenCalledTimes(1);
 });
 
-test('what an event offers is read again when it begins', async () => {
+test('the events are refetched when one begins', async () => {
   const change = mockAppState();
   const { connection, store } = await openApp();
   await screen.findByText('Content Calendar');
@@ -111,7 +111,7 @@ test('what an event offers is read again when it begins', async () => {
     ),
   );
   connection.calls.length = 0;
-  // Events that were read less than a minute ago count as new, unless one has begun.
+  // Events that were fetched less than a minute ago are only refetched if one has begun.
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + MINUTE / 2);
   await change('background', 'active');
   expect(connection.calls).toContainEqual(expect.stringMatching(/^GET calendar/));
@@ -124,14 +124,14 @@ test.each([
   ['iap', true, 'nuvra.packs.screens.viewPack'],
   ['pack', true, 'nuvra.packs.screens.viewPack'],
   ['pack', false, 'nuvra.packs.screens.home'],
-] as const)('an event of the kind "%s", its pack known: %s, leads to %s', async (type, hasPack, name) => {
+] as const)('an event of the type "%s" (with a pack: %s) opens %s', async (type, hasPack, name) => {
   const { connection } = await openApp(() => leaveEmpty(name));
   const [pack] = hasPack ? connection.world.catalogue.packTemplates : [];
   await settle(() => openEvent({ type }, pack as PackTemplate | undefined, HOME_ROOT));
   expect(shownScreen().name).toBe(name);
 });
 
-test('an event goes when its time is up', async () => {
+test('an event disappears when its time is up', async () => {
   const outOfSight = { includeHiddenElements: true };
   const change = mockAppState();
   // At the start of a month, the event would belong to the month before.
@@ -141,18 +141,18 @@ test('an event goes when its time is up', async () => {
   jest.setSystemTime(Date.now() + HOUR);
   await change('background', 'active');
   await waitFor(() => expect(screen.queryByText('Autumn Finals', outOfSight)).toBeNull());
-  // A ring of few events shows them more than once.
+  // With so few events, the carousel repeats them.
   screen.getAllByText('Weekend Pack', outOfSight);
 });
 
-/** Nothing on Home can be pressed before it has come in. */
+/** Opens Home and waits until it has faded in: before that, nothing can be pressed. */
 async function openHome() {
   const started = await openApp();
   await waitFor(() => expect(screen.getByText('MY LEADERBOARDS')).toBeVisible());
   return started;
 }
 
-test('a month that only rewards is left with offers the best of their packs', async () => {
+test('if only rewards are left this month, Home offers the best of their packs', async () => {
   const { connection, store } = await openHome();
   const best = connection.world.catalogue.packTemplates.find(({ name }) => name.includes('Diamond Pack'));
   const [start, end] = [-HOUR, HOUR].map((time) => new Date(Date.now() + time).toISOString());
@@ -167,9 +167,9 @@ test('a month that only rewards is left with offers the best of their packs', as
   });
 });
 
-test('Home leads to the own profile and standing, the challenges, the quests and the library', async () => {
+test('Home opens the user’s profile and leaderboards, the challenges, the quests and the library', async () => {
   const { connection, store, user } = await openHome();
-  // The circuits are there before anybody asks for them.
+  // Home prefetches the circuits.
   expect(connection.calls).toContainEqual(expect.stringMatching(/^GET ultimate-team\/circuits/));
   const ways = [
     ['My Profile', 'nuvra.profile.screens.UserProfile', { userId: user.id }],
@@ -187,7 +187,7 @@ test('Home leads to the own profile and standing, the challenges, the quests and
   expect(store.getState().screens.achievements.Home.activeTab).toBe(ACHIEVEMENTS_TABS.achievements);
 });
 
-test('a pack on sale is offered for what it costs now', async () => {
+test('a pack on sale is offered at its sale price', async () => {
   const { connection, store } = await startSignedIn();
   const [template] = connection.world.catalogue.packTemplates;
   if (!template) throw new Error('No pack');
@@ -196,7 +196,7 @@ test('a pack on sale is offered for what it costs now', async () => {
   expect(screen.getByText('$15.00')).toBeTruthy();
 });
 
-test('followers are counted once they have been read', async () => {
+test('the number of followers shows once it has loaded', async () => {
   const { store } = await openApp();
   await screen.findByText('MY LEADERBOARDS');
   expect(screen.queryByText('Followers')).toBeNull();
@@ -204,7 +204,7 @@ test('followers are counted once they have been read', async () => {
   await screen.findByText('Followers');
 });
 
-test('the counter that the splash screen waits for never falls below zero', async () => {
+test('the loading counter that the splash screen waits for never falls below zero', async () => {
   const { store } = await openApp(() => undefined);
   const loading = () => store.getState().screens.home.Home.loading;
   const add = (payload: number) =>

@@ -12,7 +12,7 @@ import { HomeBody } from './HomeBody';
 import { useFreshHome } from './refreshHome';
 import { useEntrance } from './useEntrance';
 import { usePushPermission } from './usePushPermission';
-import { useTabKnock } from './useTabKnock';
+import { useTabHaptics } from './useTabHaptics';
 
 type Props = ShownScreenProps<'nuvra.home.screens.home'>;
 
@@ -26,17 +26,17 @@ function SignedInHome({ componentId }: Props) {
   usePushPermission();
   useTokenRefresh();
   useFreshHome();
-  useTabKnock();
-  const { hasEntered, hasArrived } = useEntrance();
+  useTabHaptics();
+  const { isVisible, isLoaded } = useEntrance();
   const [buttonsHeight, setButtonsHeight] = useState(0);
 
   return (
     <View style={styles.screen}>
       <Animated.View
-        pointerEvents={hasEntered ? 'auto' : 'none'}
-        style={[styles.body, entering, !hasEntered && outside]}
+        pointerEvents={isVisible ? 'auto' : 'none'}
+        style={[styles.body, entering, !isVisible && outside]}
       >
-        <HomeBody componentId={componentId} buttonsHeight={buttonsHeight} isComplete={hasArrived} />
+        <HomeBody componentId={componentId} buttonsHeight={buttonsHeight} isLoaded={isLoaded} />
         <FloatingShortcutButtons screen="home" componentId={componentId} onHeight={setButtonsHeight} />
       </Animated.View>
     </View>

@@ -19,45 +19,48 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test.each(['refuse', 'drop'])('what a start missed comes when Home is shown: %s', async (kind) => {
-  const { connection, store, jwt } = await startSignedIn();
-  const show = () => homeSection.screens.Home?.onScreenVisibility?.(store.dispatch, store.getState);
-  const shown = () => {
-    const { home, funds, game } = store.getState().screens;
-    return [
-      home.Home.spinner.nextSpin !== undefined,
-      home.ContentCalendar.events.length > 0,
-      funds.Home.funds.length > 0,
-      game.PVPChallenges.activeChallenges.items !== undefined,
-    ];
-  };
-  fromScreens.reloadHomeData = reloadHomeData;
-  const paths = ['spinner/user', 'calendar/*', 'iaps', 'ultimate-team/*'];
-  for (const path of paths) await connection.dev('fault', { path, kind });
-  store.dispatch(preloadHomeData({ jwt }));
-  await waitFor(() => expect(store.getState().app.hasMissed).toBe(true));
-  await waitFor(() => expect(store.getState().screens.game.PVPChallenges.loading).toBe(0));
-  expect(shown()).toEqual([false, false, false, false]);
+test.each(['refuse', 'drop'])(
+  'data that couldn’t load at the start loads when Home is shown (fault: %s)',
+  async (kind) => {
+    const { connection, store, jwt } = await startSignedIn();
+    const show = () => homeSection.screens.Home?.onScreenVisibility?.(store.dispatch, store.getState);
+    const shown = () => {
+      const { home, funds, game } = store.getState().screens;
+      return [
+        home.Home.spinner.nextSpin !== undefined,
+        home.ContentCalendar.events.length > 0,
+        funds.Home.funds.length > 0,
+        game.PVPChallenges.activeChallenges.items !== undefined,
+      ];
+    };
+    fromScreens.reloadHomeData = reloadHomeData;
+    const paths = ['spinner/user', 'calendar/*', 'iaps', 'ultimate-team/*'];
+    for (const path of paths) await connection.dev('fault', { path, kind });
+    store.dispatch(preloadHomeData({ jwt }));
+    await waitFor(() => expect(store.getState().app.hasMissed).toBe(true));
+    await waitFor(() => expect(store.getState().screens.game.PVPChallenges.loading).toBe(0));
+    expect(shown()).toEqual([false, false, false, false]);
 
-  await connection.dev('clear-faults');
-  show();
-  await waitFor(() => expect(shown()).toEqual([true, true, true, true]));
-  await waitFor(() => expect(store.getState().app.loading).toBe(0));
+    await connection.dev('clear-faults');
+    show();
+    await waitFor(() => expect(shown()).toEqual([true, true, true, true]));
+    await waitFor(() => expect(store.getState().app.loading).toBe(0));
 
-  // Nothing is missing any more.
-  connection.calls.length = 0;
-  show();
-  expect(connection.calls).toEqual([]);
-});
+    // Everything has loaded now.
+    connection.calls.length = 0;
+    show();
+    expect(connection.calls).toEqual([]);
+  },
+);
 
-test('what another phone has done shows when the app is back in front', async () => {
+test('changes made on another phone show when the app returns to the foreground', async () => {
   const change = mockAppState();
   const { connection, store, user } = await openApp();
   store.dispatch(getSpinnerTimeForUser());
   const { props } = await screen.findByRole('button', { name: /^MY PACKS, \d+$/ });
   const count = Number(props.accessibilityLabel.split(', ').at(-1));
   await screen.findByRole('button', { name: 'FREE SPIN!' });
-  // Nobody tells this phone.
+  // No live event reports these changes.
   connection.world.items.addPack(1, user.id);
   connection.world.funds.of(user.id).usd = 12;
   spins(connection.world).turn(user.id, 1);
@@ -67,7 +70,7 @@ test('what another phone has done shows when the app is back in front', async ()
   await waitFor(() => expect(screen.queryByRole('button', { name: 'FREE SPIN!' })).toBeNull());
 });
 
-test('a block that could not be read comes when Home is shown again', async () => {
+test('a block that failed to load is retried when Home is shown again', async () => {
   const { connection, user } = await startSignedIn();
   await connection.dev('fault', { path: 'achievements/*' });
   await showRoot(() => changeTabs(user));
@@ -84,7 +87,7 @@ test('a block that could not be read comes when Home is shown again', async () =
   await screen.findByText('First purchase');
 });
 
-test('the events of the month come anew with the app, and when a month begins', async () => {
+test('the events are refetched when the app returns to the foreground, and when a month begins', async () => {
   const change = mockAppState();
   setDate(new Date('2026-02-28T23:50:00Z'));
   const { connection } = await openApp();

@@ -10,7 +10,7 @@ import { onForeground } from '@/platform/foreground';
 import { refreshEvents } from '../ContentCalendar/slice';
 import { getSpinnerTimeForUser } from './slice';
 
-/** For whenever Home comes into sight: new events, and whatever has failed to come. */
+/** Called whenever Home becomes visible. Loads new events, and retries whatever has failed to load. */
 export const refreshHome = (): Thunk => (dispatch, getState) => {
   if (getState().app.hasMissed) {
     dispatch(refetchAfterOutage());
@@ -20,13 +20,13 @@ export const refreshHome = (): Thunk => (dispatch, getState) => {
   }
 };
 
-/** Home also comes into sight with the app; and while it is in sight, a new month may begin. */
+/** Refreshes Home when the app returns to the foreground, and when a new month begins. */
 export function useFreshHome(): void {
   const dispatch = useAppDispatch();
   useEffect(
     () =>
       onForeground(() => {
-        // Another phone may have done much of which the service doesn't tell, such as a top-up or a free spin.
+        // Live events don't report everything that the user does on another phone, such as buying coins or a free spin.
         itemsChangedAtService();
         dispatch(fetchUserFunds());
         dispatch(getSpinnerTimeForUser());
@@ -35,7 +35,7 @@ export function useFreshHome(): void {
     [dispatch],
   );
 
-  const shown = useAppSelector(({ screens }) => screens.home.ContentCalendar.asked);
+  const shown = useAppSelector(({ screens }) => screens.home.ContentCalendar.lastRequest);
   const monthEnd = shown && Date.UTC(shown.year, shown.month);
   useRunAt([monthEnd], () => dispatch(refreshEvents()));
 }

@@ -4,7 +4,7 @@ import { fetchCategoryLeaderboardAroundUser } from '@/screens/Profile/Home/slice
 import { startSignedIn } from '@/testing/startSignedIn';
 import { getSpinnerDetails } from './slice';
 
-test('the Home tab, the leaderboard and the own stats count together, and end at nothing', async () => {
+test('the Home tab, the leaderboard and the own-stats page share a loading counter, which returns to zero', async () => {
   const { connection, store, user } = await startSignedIn();
   const three = () => {
     const { home, leaderboard, profile } = store.getState().screens;
@@ -12,7 +12,7 @@ test('the Home tab, the leaderboard and the own stats count together, and end at
   };
   const counts = () => three().map(({ loading }) => loading);
 
-  // One answer of each kind: what was asked for, a refusal, and none at all.
+  // One request is lost, one is refused, and one succeeds.
   await connection.dev('fault', { path: 'spinner', kind: 'drop' });
   await connection.dev('fault', { path: `leaderboards/categories/2/users/${user.id}`, error: 'Not today.' });
   store.dispatch(getSpinnerDetails());

@@ -16,7 +16,7 @@ import { scheduleFreeSpinReminder } from './freeSpinReminder';
 
 export interface HomeState extends ScreenSlice {
   validationMessage?: string;
-  /** By rank. */
+  /** The leaderboard rows around the user, keyed by rank. */
   categoryLeaderboardAroundUser: Record<string, LeaderboardListEntry>;
   spinDetails: Partial<SpinnerDetails>;
   spinHistory: Partial<SpinHistory>;
@@ -24,9 +24,9 @@ export interface HomeState extends ScreenSlice {
   spinner: SpinsLeft;
   /** False while the wheel is under maintenance. */
   spinnerAvailable: boolean;
-  /** The wheel has left the screen since the last spin began: its prize isn't shown any more. */
+  /** The user has left the wheel since the last spin began, so the prize must not open any more. */
   cancelled: boolean;
-  /** A spin is being bought, perhaps for a wheel that has been left meanwhile. */
+  /** A spin is being bought. The user may have left the wheel in the meantime. */
   isBuyingSpin: boolean;
 }
 
@@ -52,8 +52,8 @@ const start: HomeState = {
 };
 
 /**
- * The leaderboard and the own-stats page share this prefix on purpose: their counters and the rows around
- * the user move together.
+ * The slices of the leaderboard and the own-stats page have the same name on purpose: all three react to the same
+ * actions, and so share their loading counter and the leaderboard rows around the user.
  */
 export const homeSlice = createScreenSlice({
   name: 'nuvramobile/screens/home/home',
@@ -81,14 +81,14 @@ export const homeSlice = createScreenSlice({
       ...state,
       spinner: { ...state.spinner, ...payload },
     }),
-    /** One spin fewer is left, even if the service doesn't count them. */
+    /** Also counts the spin as used, because the service may not report how many are left. */
     SET_SPIN_PRIZE: (state, { payload }: PayloadAction<SpinPrize>) => ({
       ...state,
       spinPrize: payload,
       spinner: { ...state.spinner, totalLeft: Math.max(0, (state.spinner.totalLeft ?? 0) - 1) },
     }),
     REFUSE_FREE_SPIN: (state) => ({ ...state, spinner: { ...state.spinner, isRefused: true } }),
-    /** The wheel comes anew at its next visit, but opens in its metal. */
+    /** The next visit to the wheel reloads everything. Only the currency stays: it decides between gold and silver. */
     CLEAR_SPINNER: (state) => ({
       ...state,
       spinner: { ...state.spinner, isRefused: false },
@@ -143,7 +143,7 @@ export const getSpinnerHistory = (): AppAction =>
     onSuccess: actions.SET_SPINNER_HISTORY,
   });
 
-/** The wheel, its history and the user's spins, as the wheel's screen shows them. */
+/** Refetches everything that the wheel's screen shows. */
 export const reloadSpinner = (): Thunk => (dispatch) => {
   dispatch(getSpinnerDetails());
   dispatch(getSpinnerHistory());

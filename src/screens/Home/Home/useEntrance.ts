@@ -4,12 +4,12 @@ import { useNextAchievement, useUserLeaderboard, useUserPacksCount } from '@/dat
 import { SECOND } from '@/platform/time';
 import { useEvents } from './events/useEvents';
 
-/** After the tabs have come. */
-const EARLIEST = 250;
-const LATEST = SECOND;
+/** Home fades in this many milliseconds after it is shown: at the earliest, and at the latest. */
+const MIN_DELAY = 250;
+const MAX_DELAY = SECOND;
 
-/** Whether what gives the blocks their places is there. Those that fail have none. */
-function useHasArrived(): boolean {
+/** Whether everything that affects the layout has loaded. Blocks that fail to load take up no space. */
+function useIsLoaded(): boolean {
   const categoryId = useCategoryId();
   const userId = useAppSelector(({ auth }) => auth.user?.id ?? 0);
   const packs = useUserPacksCount(categoryId);
@@ -19,17 +19,17 @@ function useHasArrived(): boolean {
   return !(packs.isPlaceholderData || standing.isLoading || quest.isLoading || events.isLoading);
 }
 
-/** Whether Home is complete, and has made its entrance: complete if possible, so that nothing moves afterwards. */
-export function useEntrance(): { hasEntered: boolean; hasArrived: boolean } {
-  const hasArrived = useHasArrived();
-  // Home is drawn before it is shown; effects run once it is.
+/** Decides when Home fades in. It waits a moment for data that affects the layout, so that nothing jumps later. */
+export function useEntrance(): { isVisible: boolean; isLoaded: boolean } {
+  const isLoaded = useIsLoaded();
+  // Home may be rendered in advance, but its effects run only once it is shown.
   const shownAt = useRef<number>(undefined);
-  const [hasEntered, setHasEntered] = useState(false);
+  const [isVisible, setIsVisible] = useState(false);
   useEffect(() => {
     shownAt.current ??= performance.now();
     const passed = performance.now() - shownAt.current;
-    const timer = setTimeout(() => setHasEntered(true), (hasArrived ? EARLIEST : LATEST) - passed);
+    const timer = setTimeout(() => setIsVisible(true), (isLoaded ? MIN_DELAY : MAX_DELAY) - passed);
     return () => clearTimeout(timer);
-  }, [hasArrived]);
-  return { hasEntered, hasArrived };
+  }, [isLoaded]);
+  return { isVisible, isLoaded };
 }

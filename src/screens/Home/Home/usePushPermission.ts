@@ -12,13 +12,13 @@ async function askForPermission() {
     const { alert, badge, sound } = await getPushPermissions();
     if (!alert || !badge || !sound) await requestPushPermissions();
   }
-  // Only until it has been answered; a browser gets no messages and isn't asked.
+  // Ask at every start until the user has answered. Browsers get no push messages, so don't ask there.
   if (Platform.OS === 'android' && !(await storage.getItem(ANSWERED_KEY))) openNotificationPopUp();
 }
 
-/** Asks whether the user wants push messages: on iOS the system does, on Android the app itself. */
+/** Asks whether the user wants push messages: on iPhones with the system's dialog, on Android with the app's own. */
 export function usePushPermission(): void {
   useEffect(() => {
-    askForPermission().catch((error) => logError('Nobody was asked about push messages', error));
+    askForPermission().catch((error) => logError("Couldn't ask for permission to send push messages", error));
   }, []);
 }

@@ -23,22 +23,22 @@ import { isSpinFree } from '../freeSpin';
 
 interface Props {
   isGold: boolean;
-  isSpinning: boolean;
+  isBusy: boolean;
   onSpin: () => void;
   onBuy: () => void;
-  /** Asks for the wheel again. */
+  /** Reloads the wheel. */
   onRetry: () => void;
 }
 
-/** What can be done with the wheel now. */
-export function SpinControl({ isGold, isSpinning, onSpin, onBuy, onRetry }: Props) {
+/** The button on the wheel: spin, buy a spin, or try again. While none of them is possible, a text says why. */
+export function SpinControl({ isGold, isBusy, onSpin, onBuy, onRetry }: Props) {
   const { loading, spinDetails, spinner, spinnerAvailable } = useAppSelector(
     ({ screens }) => screens.home.Home,
   );
   const now = useTimer().getTime();
   const ink = { color: isGold ? '#503711' : '#12252B' };
 
-  if (isSpinning) {
+  if (isBusy) {
     return (
       <Animated.View
         entering={FadeIn.duration(500).easing(Easing.ease)}
@@ -66,7 +66,7 @@ export function SpinControl({ isGold, isSpinning, onSpin, onBuy, onRetry }: Prop
   }
   if (spinDetails.id === undefined) {
     if (loading > 0) return <Spinner size={24} />;
-    // Late, because before the first question is asked nothing is loading either.
+    // Show this after a moment: before the first request is sent, nothing is loading yet either.
     return (
       <Animated.View entering={FadeIn.delay(500).reduceMotion(ReduceMotion.Never)}>
         <MetalButton isGold={isGold} label={t('button_tryAgain', 'TRY AGAIN')} onPress={onRetry} />
@@ -131,7 +131,7 @@ const MetalButton = ({ isGold, label, onPress, children }: ButtonProps) => (
 );
 
 const styles = StyleSheet.create({
-  // Printed on the wheel's hub, which doesn't grow with large letters.
+  // Text on the wheel's hub, which doesn't grow with the font size.
   state: {
     ...fontWeightBlack(),
     maxWidth: 350,
@@ -140,9 +140,9 @@ const styles = StyleSheet.create({
     lineHeight: 28,
     textAlign: 'center',
   },
-  // A second line goes up, where the wheel's hub still has room.
+  // If the text takes two lines, it grows upward, where the wheel's hub has room for it.
   stateLine: { height: 28, justifyContent: 'flex-end' },
-  // In one line: the wheel's hub has room for one above its dark edge.
+  // Small enough for one line: a second one would reach the dark edge of the wheel's hub.
   maintenance: { fontSize: 21 },
   spinning: {
     height: 40,

@@ -16,7 +16,7 @@ export function SpinHistoryRow({ spin: { name, created, isPurchased, images } }:
         <PlatformImage
           source={imageSource(images.webBackground, true)}
           contentFit="contain"
-          style={styles.picture}
+          style={styles.image}
         />
       )}
       <View style={styles.facts}>
@@ -43,8 +43,8 @@ const styles = StyleSheet.create({
     paddingVertical: space.s,
     paddingHorizontal: space.m,
   },
-  picture: { width: 40, height: 60 },
-  // On a small phone, or in long words, the badge goes below.
+  image: { width: 40, height: 60 },
+  // On small phones, or if the name is long, the badge wraps onto a new line.
   facts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.s },
   words: { flexGrow: 1, flexShrink: 1, flexBasis: 120 },
 });

@@ -14,20 +14,20 @@ import { PrintedText, Text } from '@/theme/Text';
 export const HEADER_HEIGHT = 44;
 
 interface Props {
-  /** Where the phone's own bar ends. */
+  /** Height of the phone's status bar, in points. */
   top: number;
-  /** Priced in nuvcoins, else in silver coins. */
+  /** Whether spins cost nuvcoins. Otherwise, they cost silver coins. */
   isGold: boolean;
-  /** The balance stays as it was: it would tell the prize. */
-  isTurning: boolean;
-  /** Absent in a modal, which is closed by its own button. */
+  /** While the wheel is spinning, the balance doesn't change: that would give the prize away. */
+  isSpinning: boolean;
+  /** Absent in a modal, which has its own close button. */
   onBack?: () => void;
 }
 
-export function SpinnerHeader({ top, isGold, isTurning, onBack }: Props) {
+export function SpinnerHeader({ top, isGold, isSpinning, onBack }: Props) {
   const latest = useAppSelector(({ auth }) => auth.funds);
   const [funds, setFunds] = useState(latest);
-  if (!isTurning && funds !== latest) setFunds(latest);
+  if (!isSpinning && funds !== latest) setFunds(latest);
   const balance = (
     <View style={[styles.balance, isGold ? styles.gold : styles.silver]}>
       <PlatformImage source={isGold ? nuvcoinIcon : nuvtokenIcon} contentFit="contain" style={styles.coin} />
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.s,
     paddingHorizontal: space.m,
-    // The page scrolls away beneath it.
+    // Covers the page, which scrolls below the header.
     backgroundColor: colors.darkerPurple,
   },
   side: { flex: 1, flexDirection: 'row' },

@@ -12,28 +12,32 @@ import type { SpinnerItem } from '@/data/records';
 import { hasHomeIndicator } from '@/platform/device';
 import { colors } from '@/theme/colors';
 import { cancelSpinner } from '../Home/slice';
+import { PrizeIcons } from './PrizeIcons';
 import { tileOf } from './ring';
-import { TurningRing } from './TurningRing';
-import type { Turn } from './useSpin';
+import { SpinningRing } from './SpinningRing';
+import type { Spin } from './useSpin';
 import { WheelLights } from './WheelLights';
-import { WheelSigns } from './WheelSigns';
 
-/** On iPhones without a home button from the glass, elsewhere from where the phone's own bar ends. */
+/**
+ * Height of the visible part of the wheel, in points. On iPhones without a home button, it starts at the top of the
+ * screen, elsewhere below the status bar.
+ */
 const HEIGHT = hasHomeIndicator ? 405 : 360;
 const FRAME = { width: 600, height: 338, top: hasHomeIndicator ? 115 : 78 };
-const FADES_OVER = 120;
+/** Width of the fade at each side of the wheel, in points. */
+const FADE_WIDTH = 120;
 
-/** The screen's ground, unseen. */
-const SHADE = `${colors.darkerPurple}00`;
+/** The background color, fully transparent. Fades to plain `transparent`, which is black, can look too dark. */
+const TRANSPARENT_BACKGROUND = `${colors.darkerPurple}00`;
 
-/** On a wide screen the wheel ends in the dark, not with its frame's picture. */
+/** On wide screens, fades out the sides of the wheel, where the image of its frame ends. */
 function SideShades({ width }: { width: number }) {
   const side = (width - FRAME.width) / 2;
   if (side <= 0) return null;
-  const [dark, clear] = [side / width, (side + FADES_OVER) / width] as const;
+  const [dark, clear] = [side / width, (side + FADE_WIDTH) / width] as const;
   return (
     <LinearGradient
-      colors={[colors.darkerPurple, SHADE, SHADE, colors.darkerPurple]}
+      colors={[colors.darkerPurple, TRANSPARENT_BACKGROUND, TRANSPARENT_BACKGROUND, colors.darkerPurple]}
       locations={[dark, clear, 1 - clear, 1 - dark]}
       start={{ x: 0, y: 0 }}
       end={{ x: 1, y: 0 }}
@@ -43,26 +47,26 @@ function SideShades({ width }: { width: number }) {
 }
 
 interface Props {
-  /** Where the phone's own bar ends. */
+  /** Height of the phone's status bar, in points. */
   top: number;
-  /** Priced in nuvcoins, else in silver coins. */
+  /** Whether spins cost nuvcoins. Otherwise, they cost silver coins. */
   isGold: boolean;
   items: readonly SpinnerItem[];
-  /** From the press until the wheel can be turned again. */
-  isSpinning: boolean;
-  /** The last spin of this visit. */
-  turn?: Turn;
-  /** Lies on the wheel's hub. */
+  /** Whether a spin is being bought or the wheel is spinning. */
+  isBusy: boolean;
+  /** The last spin since the screen was opened. */
+  lastSpin?: Spin;
+  /** Shown on the wheel's hub. */
   children: ReactNode;
 }
 
-/** The upper part of the prize wheel. */
-export function SpinnerWheel({ top, isGold, items, isSpinning, turn, children }: Props) {
+/** The part of the prize wheel that fits the screen: its top and its hub. */
+export function SpinnerWheel({ top, isGold, items, isBusy, lastSpin, children }: Props) {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
 
   useEffect(() => {
-    // No quest interrupts the wheel.
+    // Don't let a completed quest interrupt the wheel.
     dispatch(pauseAchievement());
     return () => {
       dispatch(resumeAchievement());
@@ -70,7 +74,7 @@ export function SpinnerWheel({ top, isGold, items, isSpinning, turn, children }:
     };
   }, [dispatch]);
 
-  // A turn takes two seconds: its tiles must be there when it begins.
+  // Load the images early: a spin takes only two seconds.
   useEffect(() => {
     void Image.prefetch(items.flatMap((item) => tileOf(item)?.uri ?? []));
   }, [items]);
@@ -83,11 +87,11 @@ export function SpinnerWheel({ top, isGold, items, isSpinning, turn, children }:
           style={[styles.frame, { left: (width - FRAME.width) / 2 }]}
         />
         <WheelLights top={FRAME.top} />
-        {!isSpinning && <WheelSigns top={FRAME.top} isGold={isGold} />}
-        {turn && <TurningRing key={turn.count} items={items} prizeId={turn.prize.id} />}
+        {!isBusy && <PrizeIcons top={FRAME.top} isGold={isGold} />}
+        {lastSpin && <SpinningRing key={lastSpin.count} items={items} prizeId={lastSpin.prize.id} />}
         <SideShades width={width} />
         <PlatformImage source={pointer} style={styles.pointer} />
-        <LinearGradient colors={[SHADE, colors.darkerPurple]} style={styles.shade} />
+        <LinearGradient colors={[TRANSPARENT_BACKGROUND, colors.darkerPurple]} style={styles.shade} />
       </View>
       <View style={styles.control}>{children}</View>
     </View>
@@ -99,6 +103,6 @@ const styles = StyleSheet.create({
   frame: { position: 'absolute', ...FRAME },
   pointer: { position: 'absolute', top: FRAME.top - 12, left: '50%', width: 44, height: 42, marginLeft: -22 },
   shade: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 36 },
-  // As high as its highest state, so that the page below stands still.
+  // As tall as the tallest button and its text, so that the page below never moves.
   control: { height: 88, marginTop: -50, alignItems: 'center' },
 });

@@ -2,23 +2,23 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { colors } from '@/theme/colors';
 
-/** From the frame's top down to the wheel's middle. */
+/** Distance from the top of the wheel's frame to the center of the wheel, in points. */
 export const MIDDLE = 595;
-/** From there to the lamps in the rim. */
+/** Distance from the center of the wheel to the lamps on its rim, in points. */
 const RADIUS = 588;
-const ANGLES = Array.from({ length: 11 }, (_, place) => (place - 5) * 4.5);
+const ANGLES = Array.from({ length: 11 }, (_, index) => (index - 5) * 4.5);
 
-/** The lamps along the rim, taking turns. `top`: where the frame begins. */
+/** The lamps on the wheel's rim, which blink alternately. `top`: distance from the top of the parent to the frame. */
 export function WheelLights({ top }: { top: number }) {
   return (
     <View pointerEvents="none" style={[styles.middle, { top: top + MIDDLE }]}>
-      {ANGLES.map((angle, place) => (
+      {ANGLES.map((angle, index) => (
         <Animated.View
           key={angle}
           style={[
             styles.lamp,
             { transform: [{ rotate: `${angle}deg` }, { translateY: -RADIUS }] },
-            { ...glowing, animationDelay: place % 2 ? -600 : 0 },
+            { ...glowing, animationDelay: index % 2 ? -600 : 0 },
           ]}
         />
       ))}

@@ -11,9 +11,9 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
 import { clearSpinner, reloadSpinner } from '../Home/slice';
-import { NoSpins } from './NoSpins';
-import { PrizeToCome } from './PrizeToCome';
+import { PrizePreloader } from './PrizePreloader';
 import { SpinControl } from './SpinControl';
+import { SpinHistoryPlaceholder } from './SpinHistoryPlaceholder';
 import { SpinHistoryRow } from './SpinHistoryRow';
 import { HEADER_HEIGHT, SpinnerHeader } from './SpinnerHeader';
 import { SpinnerWheel } from './SpinnerWheel';
@@ -27,15 +27,15 @@ export default function SpinnerModal({
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
   const { spinDetails, spinHistory } = useAppSelector(({ screens }) => screens.home.Home);
-  const { isSpinning, isTurning, turn, spinFree, buySpin } = useSpin();
+  const { isBusy, isSpinning, lastSpin, spinFree, buySpin } = useSpin();
   const isGold = spinDetails.costType === 'deruduvi';
-  // Whatever comes while the wheel turns would tell the prize.
+  // Don't update the history while the wheel is spinning: that would give the prize away.
   const [spins, setSpins] = useState(spinHistory.spins);
-  if (!isTurning && spins !== spinHistory.spins) setSpins(spinHistory.spins);
-  // In a modal the header lies in the top bar, whose own button stands at the right.
+  if (!isSpinning && spins !== spinHistory.spins) setSpins(spinHistory.spins);
+  // In a modal, the header overlaps the top bar, which only has a button on the right.
   const top = hideBack ? Math.max(0, insets.top - HEADER_HEIGHT) : insets.top;
 
-  // Not only at first: a wheel that was opened above this one has cleared what both show.
+  // Reload each time the screen is shown: if a link has opened a second wheel, closing it has cleared the data of both.
   const isShown = useIsShown();
   useEffect(() => {
     if (isShown) dispatch(reloadSpinner());
@@ -47,7 +47,7 @@ export default function SpinnerModal({
   }, [dispatch]);
 
   const goBack = () => popToRoot(componentId);
-  // In a modal, "back" closes that.
+  // In a modal, "back" closes the modal by default.
   useBack(() => {
     if (!hideBack) goBack();
     return !hideBack;
@@ -60,7 +60,7 @@ export default function SpinnerModal({
           data={spins ?? []}
           keyExtractor={({ created }) => created}
           renderItem={withItemErrorBoundary(({ item }) => <SpinHistoryRow spin={item} />)}
-          // The control changes its words, and the page must not jump for it.
+          // Otherwise, the page would jump when the text on the wheel changes.
           maintainVisibleContentPosition={{ disabled: true }}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={{ paddingBottom: insets.bottom + space.page }}
@@ -71,12 +71,12 @@ export default function SpinnerModal({
                   top={top}
                   isGold={isGold}
                   items={spinDetails.items ?? []}
-                  isSpinning={isSpinning}
-                  turn={turn}
+                  isBusy={isBusy}
+                  lastSpin={lastSpin}
                 >
                   <SpinControl
                     isGold={isGold}
-                    isSpinning={isSpinning}
+                    isBusy={isBusy}
                     onSpin={spinFree}
                     onBuy={buySpin}
                     onRetry={() => dispatch(reloadSpinner())}
@@ -90,15 +90,15 @@ export default function SpinnerModal({
               />
             </>
           }
-          ListEmptyComponent={<NoSpins />}
+          ListEmptyComponent={<SpinHistoryPlaceholder />}
         />
         <SpinnerHeader
           top={top}
           isGold={isGold}
-          isTurning={isTurning}
+          isSpinning={isSpinning}
           onBack={hideBack ? undefined : goBack}
         />
-        {isTurning && turn && <PrizeToCome prize={turn.prize} items={spinDetails.items ?? []} />}
+        {isSpinning && lastSpin && <PrizePreloader prize={lastSpin.prize} items={spinDetails.items ?? []} />}
       </Animated.View>
     </View>
   );
@@ -106,7 +106,7 @@ export default function SpinnerModal({
 
 const duration = { animationDelay: 250, animationDuration: 250, animationFillMode: 'backwards' } as const;
 const entrance = { animationName: { from: { opacity: 0 }, to: { opacity: 1 } }, ...duration } as const;
-/** Not for the whole screen: a list that is measured while it grows keeps the wrong width. */
+/** Only for the wheel, not the whole screen: a list that is measured while it scales keeps the wrong width. */
 const growing = {
   animationName: { from: { transform: [{ scale: 0.95 }] }, to: { transform: [{ scale: 1 }] } },
   ...duration,

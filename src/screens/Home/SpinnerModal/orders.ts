@@ -21,14 +21,14 @@ const wheelOrder = () => ({
 });
 
 /**
- * `onPrize` spins the wheel, and returns whether its screen is still open. `giveBack` lets the user spin again. Doesn't
- * refetch the history, which would show the prize while the wheel is still spinning: the wheel's screen does.
+ * `onPrize` spins the wheel, and returns whether its screen is still open. `enableWheel` lets the user spin again.
+ * Doesn't refetch the history, which would show the prize while the wheel is still spinning: the wheel's screen does.
  */
 export const spin =
   (
     { id, items = [] }: Partial<SpinnerDetails>,
     onPrize: (result: { spinPrize: SpinPrize }) => boolean,
-    giveBack: () => void,
+    enableWheel: () => void,
   ): Thunk =>
   (dispatch, getState) => {
     const query = { categoryId: getState().app.category };
@@ -39,7 +39,7 @@ export const spin =
     /** Refetches the user's spins, so that a paid one is offered immediately. */
     const end = () => {
       dispatch(reloadSpinner());
-      giveBack();
+      enableWheel();
     };
     dispatch(BEGIN_SPIN());
     dispatch(
@@ -130,7 +130,7 @@ export const buySpin =
     );
   };
 
-/** For a user who doesn't see the wheel stop. */
+/** Shows the prize to a user who doesn't see the wheel stop. */
 export function prizeToast(items: readonly SpinnerItem[], prizeId: number, found?: Found) {
   const name = items.find(({ id }) => id === prizeId)?.name ?? '';
   return addNotification({

@@ -26,26 +26,26 @@ const openWheel = async () => {
   app = await openApp(() => openSpinner());
 };
 const wheel = () => app.store.getState().screens.home.Home;
-const said = () => app.store.getState().notifications.map(({ subtitle }) => subtitle);
+const toastSubtitles = () => app.store.getState().notifications.map(({ subtitle }) => subtitle);
 const win = (prize: string) => app.connection.dev('next-prize', { user: 'collector', prize });
 
-/** The prize's screen may lie above it. */
+/** Finds the balance even below the prize's screen. */
 const balance = (amount: number) =>
   screen.queryByText(formatFundAmount(amount), { includeHiddenElements: true });
 
-/** The free spin is gone, so that the next one costs something. */
-async function takeFreeSpin({ connection: { world } }: App) {
+/** Spins on the service, so that the user has to pay for the next spin. */
+async function useUpFreeSpin({ connection: { world } }: App) {
   const { spins } = jest.requireActual('@service/domains/spinner/book');
   spins(world).turn(world.users.named('collector').id, 1);
 }
 
-test('a free spin ends at its prize, even while something else is loading', async () => {
+test('a free spin ends with its prize, even while something else is loading', async () => {
   await openWheel();
   const track = jest.spyOn(analytics, 'send');
   await queryClient.prefetchQuery({ queryKey: ['items'], queryFn: () => [], meta: SHOWS_ITEMS });
   await win('25 nuvcoins');
   await press('SPIN THE WHEEL');
-  // Leaderboards count in the same counter.
+  // Leaderboards use the same loading counter.
   act(() => void app.store.dispatch({ type: 'nuvramobile/screens/home/home/CHANGE_LOADING', payload: 1 }));
   await screen.findByText("YOU'VE WON");
   expect(screen.getAllByText('25 nuvcoins').length).toBeGreaterThan(0);
@@ -53,11 +53,11 @@ test('a free spin ends at its prize, even while something else is loading', asyn
   expect(track).toHaveBeenCalledWith('Free_Spin_Initiated', { eventData: String(user.id) });
   const coins = connection.world.funds.of(user.id).deruduvi;
   await waitFor(() => expect(store.getState().auth.funds?.deruduvi).toBe(coins));
-  // Cards and packs are prizes too.
+  // The prize could have been a card or a pack, so items are refetched.
   expect(queryClient.getQueryState(['items'])?.isInvalidated).toBe(true);
 });
 
-test('until the wheel has stopped, neither balance nor history tells the prize', async () => {
+test('until the wheel has stopped, neither the balance nor the history gives the prize away', async () => {
   await openWheel();
   await win('1,000 nuvcoins');
   await screen.findByText('SPIN THE WHEEL');
@@ -66,13 +66,13 @@ test('until the wheel has stopped, neither balance nor history tells the prize',
   const spins = wheel().spinHistory.spins?.length ?? 0;
   expect(balance(before)).toBeTruthy();
 
-  const answer = holdNextAnswer('spinner/spin');
+  const release = holdNextAnswer('spinner/spin');
   await press('SPIN THE WHEEL');
-  // The live event comes before the answer.
+  // The live event arrives before the response.
   await settle(() => app.store.dispatch({ type: 'balance-change', payload: { balance: before + 1000 } }));
   expect(coins()).toBe(before + 1000);
   expect(balance(before)).toBeTruthy();
-  await settle(answer);
+  await settle(release);
   await waitFor(() => expect(wheel().spinner.totalLeft).toBe(0));
   expect(balance(before)).toBeTruthy();
   expect(wheel().spinHistory.spins).toHaveLength(spins);
@@ -81,14 +81,14 @@ test('until the wheel has stopped, neither balance nor history tells the prize',
   expect(balance(before + 1000)).toBeTruthy();
 });
 
-test('a history that comes late does not tell the prize either', async () => {
+test('a history that loads late doesn’t give the prize away either', async () => {
   app = await openApp(() => undefined);
-  const answer = holdNextAnswer('spinner/history');
+  const release = holdNextAnswer('spinner/history');
   await settle(() => openSpinner());
   await win('25 nuvcoins');
   await press('SPIN THE WHEEL');
   await waitFor(() => expect(wheel().spinPrize.id).toBeDefined());
-  await settle(answer);
+  await settle(release);
   await waitFor(() => expect(wheel().spinHistory.spins).toBeDefined());
   const { created = '' } = wheel().spinHistory.spins?.[0] ?? {};
   const row = () =>
@@ -97,21 +97,21 @@ test('a history that comes late does not tell the prize either', async () => {
   await waitFor(() => expect(row()).toBeTruthy());
 });
 
-test('a wheel that is opened again keeps its metal, and its spin ends at the prize', async () => {
+test('a wheel that is opened again stays gold or silver, and can be spun', async () => {
   await openWheel();
   await screen.findByText('SPIN THE WHEEL');
   const { costType } = wheel().spinDetails;
   await press('Back');
   expect(wheel().spinDetails).toEqual({ costType });
 
-  // Even if the user's spins can't be read anew.
+  // Spinning works even if the user's spins can't be refetched.
   await app.connection.dev('fault', { path: 'spinner/user', kind: 'drop' });
   await settle(() => openSpinner());
   await press('SPIN THE WHEEL');
   await screen.findByText("YOU'VE WON");
 });
 
-test('a wheel that is left while it turns asks for nothing more', async () => {
+test('a wheel that is closed while it spins sends no more requests', async () => {
   await openWheel();
   await press('SPIN THE WHEEL');
   await press('CONTINUE');
@@ -122,35 +122,35 @@ test('a wheel that is left while it turns asks for nothing more', async () => {
   expect(app.connection.calls).toHaveLength(sent);
 });
 
-test('a wheel beneath another one can be turned when that has gone', async () => {
+test('a wheel below another one can be spun once the upper one is closed', async () => {
   await openWheel();
   await screen.findByText('SPIN THE WHEEL');
   const lower = shownScreen().key;
-  // As a link does.
+  // A link can open a second wheel.
   await settle(() => openSpinner());
   expect(shownScreen().key).not.toBe(lower);
-  // An iPhone's swipe takes away no more than this one.
+  // Like the swipe on iPhones, this only closes the upper wheel.
   await settle(() => pop(shownScreen().key));
   expect(shownScreen().key).toBe(lower);
   await press('SPIN THE WHEEL');
   await screen.findByText("YOU'VE WON");
 });
 
-test('a prize waits until the wheel is in sight again', async () => {
+test('a prize waits until the wheel is visible again', async () => {
   await openWheel();
-  const answer = holdNextAnswer('spinner/spin');
+  const release = holdNextAnswer('spinner/spin');
   await press('SPIN THE WHEEL');
   await settle(() => app.store.dispatch(openDeeplink({ url: 'nuvra://csgo/2022/packs' })));
-  await settle(answer);
+  await settle(release);
   await settle(() => new Promise((resolve) => setTimeout(resolve, 3500)));
   expect(shownScreen().name).toBe('nuvra.packs.screens.home');
   await settle(() => selectTab(MAIN_TABS, 'HomeTab'));
   await press('CONTINUE');
-  // Once.
+  // The prize doesn't open a second time.
   expect(shownScreen().name).toBe('nuvra.screens.Home.SpinnerModal');
 });
 
-test('a wheel that could not be loaded can be asked for again', async () => {
+test('a wheel that failed to load can be loaded again', async () => {
   app = await openApp(() => undefined);
   await app.connection.dev('fault', { path: 'spinner', kind: 'drop', times: 1 });
   await settle(() => openSpinner());
@@ -158,7 +158,7 @@ test('a wheel that could not be loaded can be asked for again', async () => {
   await screen.findByText('SPIN THE WHEEL');
 });
 
-test('a won card that could not be loaded can be asked for again', async () => {
+test('a won card that failed to load can be loaded again', async () => {
   await openWheel();
   await win('Common card');
   await app.connection.dev('fault', { path: 'card-template', kind: 'drop' });
@@ -171,7 +171,7 @@ test('a won card that could not be loaded can be asked for again', async () => {
   await screen.findByText(title);
 });
 
-test('several won cards are swiped away one after the other, and then the wheel is back', async () => {
+test('several won cards are swiped away one by one, and then the wheel is back', async () => {
   await openWheel();
   await win('Three cards');
   await press('SPIN THE WHEEL');
@@ -184,7 +184,7 @@ test('several won cards are swiped away one after the other, and then the wheel 
   expect(shownScreen().name).toBe('nuvra.screens.Home.SpinnerModal');
 });
 
-test('a history that is empty or does not come says so', async () => {
+test('the history says if it is empty or failed to load', async () => {
   app = await openApp(() => undefined);
   await settle(() => app.store.dispatch(setStoreCategory(2)));
   await app.connection.dev('fault', { path: 'spinner/history', times: 1 });
@@ -194,18 +194,18 @@ test('a history that is empty or does not come says so', async () => {
   await screen.findByText('No spins yet');
 });
 
-test('a refused spin says why and gives the wheel back', async () => {
+test('a refused spin shows the reason, and the wheel can be spun again', async () => {
   await openWheel();
   await app.connection.dev('fault', { path: 'spinner/spin', error: 'The wheel is stuck.', times: 1 });
   await press('SPIN THE WHEEL');
   await screen.findByText('SPIN THE WHEEL');
-  expect(said()).toEqual(['The wheel is stuck.']);
+  expect(toastSubtitles()).toEqual(['The wheel is stuck.']);
   expect(screen.queryByText("YOU'VE WON")).toBeNull();
 });
 
-test('by a clock that runs ahead a free spin is refused once a visit, and then one can be bought', async () => {
+test('if the phone’s clock is ahead, a free spin is refused once per visit, and then one can be bought', async () => {
   app = await openApp(() => undefined, { now: () => Date.now() - DAY });
-  await takeFreeSpin(app);
+  await useUpFreeSpin(app);
   await settle(() => openSpinner());
   await press('SPIN THE WHEEL');
   await screen.findByRole('button', { name: /^BUY A SPIN/ });
@@ -215,64 +215,67 @@ test('by a clock that runs ahead a free spin is refused once a visit, and then o
   await press('SPIN THE WHEEL');
   await press('BUY A SPIN');
   await screen.findByText("YOU'VE WON");
-  expect(said()).toEqual(Array(2).fill('You have no spins left.'));
+  expect(toastSubtitles()).toEqual(Array(2).fill('You have no spins left.'));
 });
 
-test('a prize that opens after its wheel has been left closes by itself', async () => {
+test('a prize that opens after the user has left the wheel closes by itself', async () => {
   await openWheel();
   await press('Back');
   await settle(() => openSpinnerPrize([]));
   await waitFor(() => expect(shownScreen().name).toBe(HOME_ROOT));
 });
 
-test('a spin that costs more by now than was shown is not bought, but offered anew', async () => {
+test('a spin that has become more expensive isn’t bought, but offered at the new price', async () => {
   app = await openApp(() => undefined);
-  await takeFreeSpin(app);
+  await useUpFreeSpin(app);
   const { wheels } = jest.requireActual('@service/domains/spinner/wheels');
   await settle(() => openSpinner());
   await screen.findByText('10');
   wheels(app.connection.world)(1).cost = 12;
   await press('BUY A SPIN');
   await screen.findByText('12');
-  expect(said()).toEqual(['The price has changed.']);
+  expect(toastSubtitles()).toEqual(['The price has changed.']);
   expect(app.connection.calls.join()).not.toContain('buy-spin');
 });
 
-test('whoever leaves the wheel before its prize is shown is told of it', async () => {
+test('if the user leaves the wheel before the prize is shown, a toast shows it', async () => {
   await openWheel();
   await win('25 nuvcoins');
   await screen.findByText('SPIN THE WHEEL');
   const { key } = shownScreen();
-  const answer = holdNextAnswer('spinner/spin');
+  const release = holdNextAnswer('spinner/spin');
   await press('SPIN THE WHEEL');
   await settle(() => app.store.dispatch(openDeeplink({ url: 'nuvra://csgo/2022/packs' })));
-  await settle(answer);
+  await settle(release);
   await waitFor(() => expect(wheel().spinPrize.id).toBeDefined());
-  expect(said()).toEqual([]);
+  expect(toastSubtitles()).toEqual([]);
   await settle(() => pop(key));
-  await waitFor(() => expect(said()).toEqual(['25 nuvcoins']));
+  await waitFor(() => expect(toastSubtitles()).toEqual(['25 nuvcoins']));
 });
 
-test.each(['refuse', 'drop'])('a bought spin is offered free when its turn failed: %s', async (kind) => {
-  app = await openApp(() => undefined);
-  await takeFreeSpin(app);
-  const { world } = app.connection;
-  const { id } = world.users.named('collector');
-  const before = world.funds.of(id).deruduvi;
-  await app.connection.dev('fault', { path: 'spinner/spin', kind, times: 1 });
+test.each(['refuse', 'drop'])(
+  'a bought spin that failed is offered again for free (fault: %s)',
+  async (kind) => {
+    app = await openApp(() => undefined);
+    await useUpFreeSpin(app);
+    const { world } = app.connection;
+    const { id } = world.users.named('collector');
+    const before = world.funds.of(id).deruduvi;
+    await app.connection.dev('fault', { path: 'spinner/spin', kind, times: 1 });
 
-  await settle(() => openSpinner());
-  await press('BUY A SPIN');
-  await screen.findByText('SPIN THE WHEEL');
-  expect(world.funds.of(id).deruduvi).toBe(before - 10);
-});
+    await settle(() => openSpinner());
+    await press('BUY A SPIN');
+    await screen.findByText('SPIN THE WHEEL');
+    expect(world.funds.of(id).deruduvi).toBe(before - 10);
+  },
+);
 
 test.each([
-  ['and its spin turns', 0, "YOU'VE WON"],
-  ['and if nobody can tell, its spin is offered', 1, 'SPIN THE WHEEL'],
-])('a spin whose purchase lost its answer is paid once, %s', async (_, silences, shown) => {
+  ['and the wheel spins', 0, "YOU'VE WON"],
+  ['and offered to the user if the purchase can’t be checked', 1, 'SPIN THE WHEEL'],
+])('a spin is paid only once if the response is lost, %s', async (_, failedChecks, shown) => {
   app = await openApp(() => undefined);
-  await takeFreeSpin(app);
+  await useUpFreeSpin(app);
   const { world, calls, dev } = app.connection;
   const { id } = world.users.named('collector');
   const before = world.funds.of(id).deruduvi;
@@ -280,20 +283,20 @@ test.each([
   await settle(() => openSpinner());
   await screen.findByRole('button', { name: 'BUY A SPIN' });
   await dev('fault', { path: 'spinner/buy-spin', kind: 'lose', times: 1 });
-  if (silences) {
-    // The user's spins are counted before the order.
+  if (failedChecks) {
+    // The first request succeeds: it counts the user's spins before the purchase.
     await dev('fault', { path: 'spinner/user', kind: 'slow', seconds: 0, times: 1 });
-    await dev('fault', { path: 'spinner/user', kind: 'drop', times: silences });
+    await dev('fault', { path: 'spinner/user', kind: 'drop', times: failedChecks });
   }
   await press('BUY A SPIN');
   await screen.findByText(shown);
-  if (silences) await press('SPIN THE WHEEL');
+  if (failedChecks) await press('SPIN THE WHEEL');
   await screen.findByText("YOU'VE WON");
   expect(world.funds.of(id).deruduvi).toBe(before - 10);
   expect(calls.filter((call) => call.includes('buy-spin'))).toHaveLength(1);
 });
 
-test('a spin whose answer was lost shows its prize all the same', async () => {
+test('a spin whose response was lost still shows its prize', async () => {
   await openWheel();
   await win('25 nuvcoins');
   await screen.findByText('SPIN THE WHEEL');
@@ -305,69 +308,72 @@ test('a spin whose answer was lost shows its prize all the same', async () => {
 });
 
 test.each([
-  ['and sees it', undefined],
-  ['in vain', { path: 'spinner/history', kind: 'drop', times: 1 }],
-])('whoever spins again before the answer gets the wheel back: the app looks for it %s', async (_, fault) => {
-  await openWheel();
-  await screen.findByText('SPIN THE WHEEL');
-  const spin = holdNextCall('spinner/spin');
-  await press('SPIN THE WHEEL');
-  await press('Back');
-  await settle(() => openSpinner());
-  await screen.findByText('SPIN THE WHEEL');
-  await waitFor(() => expect(wheel().spinHistory.spins).toBeDefined());
-  const look = holdNextCall('spinner/history');
-  if (fault) await app.connection.dev('fault', fault);
-  await press('SPIN THE WHEEL');
-  await settle(spin);
-  await waitFor(() => expect(said()).toHaveLength(1));
-  await settle(look);
-  await screen.findByRole('button', { name: 'BUY A SPIN' });
-  expect(said()).toHaveLength(1);
-});
+  ['finds the first spin', undefined],
+  ['can’t check the first spin', { path: 'spinner/history', kind: 'drop', times: 1 }],
+])(
+  'after a second spin before the first response, the wheel can be used again if the app %s',
+  async (_, fault) => {
+    await openWheel();
+    await screen.findByText('SPIN THE WHEEL');
+    const spin = holdNextCall('spinner/spin');
+    await press('SPIN THE WHEEL');
+    await press('Back');
+    await settle(() => openSpinner());
+    await screen.findByText('SPIN THE WHEEL');
+    await waitFor(() => expect(wheel().spinHistory.spins).toBeDefined());
+    const heldCheck = holdNextCall('spinner/history');
+    if (fault) await app.connection.dev('fault', fault);
+    await press('SPIN THE WHEEL');
+    await settle(spin);
+    await waitFor(() => expect(toastSubtitles()).toHaveLength(1));
+    await settle(heldCheck);
+    await screen.findByRole('button', { name: 'BUY A SPIN' });
+    expect(toastSubtitles()).toHaveLength(1);
+  },
+);
 
-test('a prize that the history didn’t show yet is not announced again', async () => {
+test('an earlier prize that the history didn’t show yet isn’t announced', async () => {
   await openWheel();
   await screen.findByText('SPIN THE WHEEL');
-  // On another phone.
-  await takeFreeSpin(app);
+  // The user spins on another phone.
+  await useUpFreeSpin(app);
   await app.connection.dev('fault', { path: 'spinner/spin', kind: 'refuse', times: 1 });
   await press('SPIN THE WHEEL');
-  await waitFor(() => expect(said()).toEqual(['Something went wrong.']));
+  await waitFor(() => expect(toastSubtitles()).toEqual(['Something went wrong.']));
   expect(wheel().spinPrize).toEqual({});
 });
 
-test('a spin that was bought while its buyer left is not turned unseen, but waits', async () => {
+test('a spin that was bought while the user left the wheel waits until they are back', async () => {
   app = await openApp(() => undefined);
-  await takeFreeSpin(app);
-  const answer = holdNextAnswer('spinner/buy-spin');
+  await useUpFreeSpin(app);
+  const release = holdNextAnswer('spinner/buy-spin');
   await settle(() => openSpinner());
   await press('BUY A SPIN');
   await press('Back');
-  // Nobody buys a second one meanwhile.
+  // In the meantime, the user can't buy a second spin.
   await settle(() => openSpinner());
   await screen.findByText('SPINNING');
-  await settle(answer);
+  await settle(release);
   await press('SPIN THE WHEEL');
   await screen.findByText("YOU'VE WON");
   expect(app.connection.calls.filter((call) => call.includes('buy-spin'))).toHaveLength(1);
 });
 
-test('a bought spin waits for a buyer who doesn’t come back', async () => {
+test('a bought spin isn’t used up if the user doesn’t come back', async () => {
   app = await openApp(() => undefined);
-  await takeFreeSpin(app);
-  const answer = holdNextAnswer('spinner/buy-spin');
+  await useUpFreeSpin(app);
+  const release = holdNextAnswer('spinner/buy-spin');
   await settle(() => openSpinner());
   await press('BUY A SPIN');
   await press('Back');
-  await settle(answer);
+  await settle(release);
   await waitFor(() => expect(wheel().spinner.totalLeft).toBe(1));
   expect(app.connection.calls).not.toContainEqual(expect.stringMatching('POST spinner/spin'));
 });
 
-test('after a bought spin the next one costs something, even if nobody counts them', async () => {
+test('after a bought spin, the next one isn’t free, even if the service doesn’t count them', async () => {
   app = await openApp(undefined, { lean: { without: ['SpinnerUserState.totalLeft', 'SpinnerItem.images'] } });
-  await takeFreeSpin(app);
+  await useUpFreeSpin(app);
   await win('25 nuvcoins');
   await settle(() => openSpinner());
   await press('BUY A SPIN');
@@ -376,9 +382,9 @@ test('after a bought spin the next one costs something, even if nobody counts th
   await screen.findByRole('button', { name: 'BUY A SPIN' });
 });
 
-test('whoever cannot pay is told so, and nothing is bought; the exact price is enough', async () => {
+test('buys a spin only if the user can afford it, and the exact price is enough', async () => {
   app = await openApp(() => undefined);
-  await takeFreeSpin(app);
+  await useUpFreeSpin(app);
   const { world, calls } = app.connection;
   const { id } = world.users.named('collector');
   const setCoins = async (deruduvi: number) => {
@@ -387,12 +393,12 @@ test('whoever cannot pay is told so, and nothing is bought; the exact price is e
     await waitFor(() => expect(app.store.getState().auth.funds?.deruduvi).toBe(deruduvi));
   };
   const orders = () => calls.filter((call) => call.startsWith('POST spinner/buy-spin'));
-  // Settings that don't tell the price mean the usual one.
+  // Without a price in the settings, the default price applies.
   app.store.dispatch(SET_SETTINGS({}));
   await setCoins(9);
   await settle(() => openSpinner());
   await press('BUY A SPIN');
-  expect(said()).toEqual(["You can't afford an extra spin"]);
+  expect(toastSubtitles()).toEqual(["You can't afford an extra spin"]);
   expect(orders()).toEqual([]);
 
   await setCoins(10);
@@ -404,14 +410,14 @@ test('whoever cannot pay is told so, and nothing is bought; the exact price is e
 test.each([
   ['on Home', openSpinner],
   ['in the store', openSpinnerModal],
-])('“back” leaves a wheel that was opened %s', async (_, open) => {
+])('“back” closes a wheel that was opened %s', async (_, open) => {
   await openApp(() => open());
   expect(shownScreen().name).toBe('nuvra.screens.Home.SpinnerModal');
   await goBack();
   expect(shownScreen().name).toBe(HOME_ROOT);
 });
 
-test('a quest that is completed at the wheel waits until the wheel has been left', async () => {
+test('a quest that is completed at the wheel shows once the user has left it', async () => {
   await openWheel();
   const { connection, store, user } = app;
   const me = await signIn(connection.service);

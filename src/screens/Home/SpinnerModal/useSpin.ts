@@ -7,17 +7,17 @@ import type { SpinPrize } from '@/data/records';
 import { reloadSpinner } from '../Home/slice';
 import { buySpin, notifyBalance, spin } from './orders';
 
-/** From the prize's arrival until the wheel has shown it and can be turned again. */
-const TURN_TIME = 4000;
+/** Time from the response until the prize has been shown and the wheel can be spun again, in milliseconds. */
+const SPIN_TIME = 4000;
 
-/** One turn of the wheel. */
-export interface Turn {
-  /** From 1 in this visit. */
+/** One spin of the wheel. */
+export interface Spin {
+  /** Counts the spins since the screen was opened, from 1. */
   count: number;
   prize: SpinPrize;
 }
 
-/** Spins and buys spins, one at a time. */
+/** Spins the wheel and buys spins, one at a time. */
 export function useSpin() {
   const dispatch = useAppDispatch();
   const details = useAppSelector(({ screens }) => screens.home.Home.spinDetails);
@@ -27,31 +27,31 @@ export function useSpin() {
   const funds = useAppSelector(({ auth }) => auth.funds);
   const userId = useAppSelector(({ auth }) => auth.user?.id);
   const isBuying = useAppSelector(({ screens }) => screens.home.Home.isBuyingSpin);
-  const [isTurning, setIsTurning] = useState(false);
-  const [turn, setTurn] = useState<Turn>();
+  const [isSpinning, setIsSpinning] = useState(false);
+  const [lastSpin, setLastSpin] = useState<Spin>();
 
   const isOpen = useIsMounted();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const giveBack = () => setIsTurning(false);
+  const enableWheel = () => setIsSpinning(false);
 
   function showPrize(prize: SpinPrize) {
     sendEvent('Free Spin Initiated', String(userId));
     const amount = details.items?.find(({ id }) => id === prize.id)?.properties.craftingcoins ?? 0;
     if (amount > 0) sendEvent('reward_speedBoost', { userId, amount });
     if (!isOpen()) return false;
-    setTurn((last) => ({ count: (last?.count ?? 0) + 1, prize }));
+    setLastSpin((last) => ({ count: (last?.count ?? 0) + 1, prize }));
     timer.current = setTimeout(() => {
       dispatch(reloadSpinner());
-      giveBack();
-    }, TURN_TIME);
+      enableWheel();
+    }, SPIN_TIME);
     return true;
   }
 
   function spinFree() {
-    setIsTurning(true);
-    dispatch(spin(details, ({ spinPrize }) => showPrize(spinPrize), giveBack));
+    setIsSpinning(true);
+    dispatch(spin(details, ({ spinPrize }) => showPrize(spinPrize), enableWheel));
   }
 
   function spinBought() {
@@ -62,7 +62,7 @@ export function useSpin() {
 
   function buy() {
     const balance = details.costType === 'deruduvi' ? funds?.deruduvi : funds?.silvercoins;
-    // One that isn't known is for the service to judge.
+    // If the balance hasn't loaded, let the service decide.
     if (funds && !((balance ?? 0) >= price)) {
       dispatch(notifyBalance());
       return;
@@ -71,11 +71,11 @@ export function useSpin() {
   }
 
   return {
-    /** From the press until the wheel can be turned again. */
-    isSpinning: isBuying || isTurning,
-    /** The prize is known, or soon will be, and the page must not tell it before the wheel does. */
-    isTurning,
-    turn,
+    /** Whether a spin is being bought or the wheel is spinning. */
+    isBusy: isBuying || isSpinning,
+    /** While the wheel is spinning, nothing else on the screen may give the prize away. */
+    isSpinning,
+    lastSpin,
     spinFree,
     buySpin: buy,
   };

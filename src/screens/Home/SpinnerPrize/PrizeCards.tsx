@@ -13,22 +13,22 @@ import { space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { WonCard } from './WonCard';
 
-/** Title, name and count, the bars and the button. */
-export const AROUND = 290;
-/** The oldest cards' height to their width. */
-const TALLEST = 10 / 6;
+/** Height that everything around a prize needs, in points: the phone's bars, texts and the button. */
+export const RESERVED_HEIGHT = 290;
+/** Height of the tallest cards, those of the oldest season, divided by their width. */
+const MAX_HEIGHT_TO_WIDTH = 10 / 6;
 
 interface Props {
   cards: NonNullable<SpinPrize['cards']>;
-  /** The last card has been swiped away. */
+  /** Called when the user has swiped the last card away. */
   onEnd?: () => void;
 }
 
-/** The won cards, one at a time. */
+/** Shows the cards that the user has won, one at a time. */
 export function PrizeCards({ cards, onEnd }: Props) {
   const window = useWindowDimensions();
-  // On a short screen the cards make room for what stands around them.
-  const width = Math.min(window.width * 0.7, (window.height - AROUND) / TALLEST);
+  // On short screens, the cards shrink to leave room for everything around them.
+  const width = Math.min(window.width * 0.7, (window.height - RESERVED_HEIGHT) / MAX_HEIGHT_TO_WIDTH);
   const [index, setIndex] = useState(0);
   const {
     data: templates,
@@ -37,18 +37,18 @@ export function PrizeCards({ cards, onEnd }: Props) {
   } = useCardTemplates([...new Set(cards.map(({ cardTemplateId }) => cardTemplateId))]);
   const won = cards.map((record, place) => {
     const card = { ...record, cardTemplate: templates?.find(({ id }) => id === record.cardTemplateId) };
-    return { card, place, picture: getCardImageUrls(card, 'large').bitmap };
+    return { card, place, imageUrl: getCardImageUrls(card, 'large').bitmap };
   });
-  const pictures = won.map(({ picture }) => picture);
-  useEffect(() => prefetchImages(pictures), [pictures.join()]);
+  const imageUrls = won.map(({ imageUrl }) => imageUrl);
+  useEffect(() => prefetchImages(imageUrls), [imageUrls.join()]);
   if (isLoading) return <Loader />;
 
-  const draw = ({ card, place, picture }: (typeof won)[number]) => (
+  const renderCard = ({ card, place, imageUrl }: (typeof won)[number]) => (
     <View style={styles.prize}>
       <Animated.View entering={FadeInRight.delay(200).easing(Easing.ease)}>
         <Text style={styles.title}>{card.cardTemplate?.title}</Text>
       </Animated.View>
-      <WonCard width={width} card={card} picture={picture} onRetry={refetch} />
+      <WonCard width={width} card={card} imageUrl={imageUrl} onRetry={refetch} />
       {place < won.length - 1 && (
         <Animated.View entering={FadeIn.delay(200).easing(Easing.ease)}>
           <Text style={styles.counter}>
@@ -60,14 +60,14 @@ export function PrizeCards({ cards, onEnd }: Props) {
   );
 
   const [first] = won;
-  if (!first || won.length === 1) return first && draw(first);
+  if (!first || won.length === 1) return first && renderCard(first);
   const showNext = (next: number) => {
     setIndex(next);
     if (next === won.length) onEnd?.();
   };
   return (
-    <View style={{ height: width * TALLEST + 80 }}>
-      <SwipeDeck items={won} index={index} renderItem={draw} onSwiped={showNext} />
+    <View style={{ height: width * MAX_HEIGHT_TO_WIDTH + 80 }}>
+      <SwipeDeck items={won} index={index} renderItem={renderCard} onSwiped={showNext} />
     </View>
   );
 }

@@ -4,9 +4,9 @@ import { PrizeItem } from './PrizeItem';
 
 interface Props {
   prize: Partial<SpinPrize>;
-  /** The wheel's. */
+  /** All items on the wheel. */
   items: readonly SpinnerItem[];
-  /** The last card has been swiped away. */
+  /** Called when the user has swiped the last card away. */
   onEnd?: () => void;
 }
 

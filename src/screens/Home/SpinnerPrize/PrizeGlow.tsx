@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { Easing, FadeIn } from 'react-native-reanimated';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 
-/** Rays that turn behind a prize, from the middle of the view that holds both. */
+/** Rotating rays behind a prize, centered in the parent view. */
 export function PrizeGlow() {
   return (
     <Animated.View

@@ -6,9 +6,9 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { SpinnerItem } from '@/data/records';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
-import { AROUND } from './PrizeCards';
+import { RESERVED_HEIGHT } from './PrizeCards';
 
-/** A prize without cards: its name and picture, as far as they are known. */
+/** A prize without cards. Shows its name and image, if the wheel has them. */
 export function PrizeItem({ item }: { item?: SpinnerItem }) {
   const { height } = useWindowDimensions();
   if (!item) return null;
@@ -23,7 +23,7 @@ export function PrizeItem({ item }: { item?: SpinnerItem }) {
           <PlatformImage
             source={imageSource(image.url)}
             contentFit="contain"
-            style={[styles.picture, { maxHeight: height - AROUND }]}
+            style={[styles.image, { maxHeight: height - RESERVED_HEIGHT }]}
           />
         </Animated.View>
       )}
@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     textTransform: 'uppercase',
   },
-  picture: { width: '100%', aspectRatio: 0.8 },
+  image: { width: '100%', aspectRatio: 0.8 },
 });

@@ -12,18 +12,18 @@ import { Panel } from '@/components/ui/Panel';
 interface Props {
   width: number;
   card: ShownCard;
-  /** The address that it is drawn from. */
-  picture: string | undefined;
-  /** Asks for its template again. */
+  /** URL of the card's image. */
+  imageUrl: string | undefined;
+  /** Reloads the card's template. */
   onRetry: () => void;
 }
 
-/** Comes in with its picture: an empty frame would be a poor prize. */
-export function WonCard({ width, card, picture, onRetry }: Props) {
-  const isThere = useIsSettled(picture);
+/** Appears once its image has loaded: an empty frame would be a poor prize. */
+export function WonCard({ width, card, imageUrl, onRetry }: Props) {
+  const isSettled = useIsSettled(imageUrl);
   const place = { width, height: cardHeight(card.cardTemplate, width) };
   if (!card.cardTemplate) {
-    // On the glow alone nobody could read it.
+    // Without the panel, the text would be unreadable on the glow.
     return (
       <Panel style={{ ...place, padding: 0 }}>
         <LoadFailure onRetry={onRetry} />
@@ -32,7 +32,7 @@ export function WonCard({ width, card, picture, onRetry }: Props) {
   }
   return (
     <View style={place}>
-      {isThere ? (
+      {isSettled ? (
         <Animated.View entering={scaleIn(250, 200)}>
           <Card card={card} thumbnail imageSize="large" width={width} />
         </Animated.View>

@@ -14,16 +14,16 @@ import { PrizeContent } from './PrizeContent';
 import { PrizeGlow } from './PrizeGlow';
 import { PrizeTitle } from './PrizeTitle';
 
-/** What the wheel has given. */
+/** Shows what the user has won at the prize wheel. */
 export default function SpinnerPrize({
   rewardsCollection,
 }: ShownScreenProps<'nuvra.screens.Home.SpinnerPrize'>) {
   const { spinPrize, cancelled } = useAppSelector(({ screens }) => screens.home.Home);
-  // Kept as it was won: the wheel beneath may already be reading its next state.
+  // Keep the first values: the wheel's screen below may change them in the store.
   const [prize] = useState(spinPrize);
   const [wasCancelled] = useState(cancelled);
   const insets = useSafeAreaInsets();
-  // Elsewhere than on iPhones without a home button the system's own buttons may lie there.
+  // Leave room for Android's navigation buttons.
   const bottom = hasHomeIndicator ? 54 : 20 + insets.bottom;
 
   useEffect(() => {

@@ -5,7 +5,7 @@ import { AlertRow } from './AlertRow';
 
 const OWN = 7;
 
-/** Everything that can be read in the row, top to bottom. */
+/** Renders an alert and returns its texts, from top to bottom. */
 function read(type: string, data: Record<string, unknown>, fields: Partial<ActivityAlert> = {}) {
   const alert: ActivityAlert = {
     id: 1,
@@ -49,11 +49,11 @@ test.each([
   ],
   ['ut-new-core-badge', {}, []],
   ['constructor', {}, []],
-])('%s', (type, data, expected) => {
+])('shows an alert of the type %s', (type, data, expected) => {
   expect(read(type, data)).toEqual(expected);
 });
 
-test('an open offer tells what comes and goes from the user’s own side', () => {
+test('an open offer shows what the user receives as IN and what they give as OUT', () => {
   expect(read('trade-received', { user1: side(OWN), user2: side(9, { tradeBalance: 50 }) }).slice(1)).toEqual(
     [
       'TRADE OFFER OUT',
@@ -70,7 +70,7 @@ test('an open offer tells what comes and goes from the user’s own side', () =>
   ]);
 });
 
-test('an accepted trade tells what each side received', () => {
+test('an accepted trade shows what each side received', () => {
   expect(read('trade-accepted', { user1: side(9), user2: side(OWN) }).slice(1)).toEqual([
     'TRADE OFFER ACCEPTED',
     ...['IN', 'card for 7'],
@@ -78,7 +78,7 @@ test('an accepted trade tells what each side received', () => {
   ]);
 });
 
-test('only an unseen alert is marked', () => {
+test('only unseen alerts are highlighted', () => {
   const marks = [false, true].map((seen) => {
     read('achievement', { title: 'Won' }, { seen });
     const { borderLeftWidth = 0 } = StyleSheet.flatten(screen.root.props.style);

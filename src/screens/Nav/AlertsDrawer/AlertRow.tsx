@@ -12,7 +12,7 @@ import { describeAlert } from './describeAlert';
 
 interface Props {
   alert: ActivityAlert;
-  /** The signed-in user's: tells which side of a trade is the own one. */
+  /** Id of the signed-in user. Decides which side of a trade is theirs. */
   userId: number | undefined;
 }
 
@@ -30,9 +30,9 @@ export function AlertRow({ alert, userId }: Props) {
         <TranslatedText translationKey={titleKey} multiline style={styles.title}>
           {title}
         </TranslatedText>
-        {lines.map((line, place) => (
+        {lines.map((line, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: an alert's lines never change
-          <AlertDetail key={place} {...line} />
+          <AlertDetail key={index} {...line} />
         ))}
       </View>
     </View>

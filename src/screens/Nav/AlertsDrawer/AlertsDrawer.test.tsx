@@ -32,7 +32,7 @@ async function expectAll() {
   expect(items.map(({ id }) => Number(id)).sort()).toEqual(idsOfUser().sort());
 }
 
-test('marking alerts as seen reads them again, and whoever has scrolled on keeps their place', async () => {
+test('marking alerts as seen refetches them without changing how many are listed', async () => {
   await loadMore();
   await loadMore();
   const sizes: (number | undefined)[] = [];
@@ -45,7 +45,7 @@ test('marking alerts as seen reads them again, and whoever has scrolled on keeps
   await expectAll();
 });
 
-test('an answer that cannot be read counts as failed', async () => {
+test('a response without data counts as failed', async () => {
   const report = jest.spyOn(console, 'error').mockImplementation(() => undefined);
   setTransport(async () => Response.json({ success: true, data: null }));
   store.dispatch(alertsList.load());
@@ -53,7 +53,7 @@ test('an answer that cannot be read counts as failed', async () => {
   report.mockRestore();
 });
 
-test('a page that failed comes again, be it refused or lost on the way', async () => {
+test('a page that failed is loaded again, whether it was refused or lost', async () => {
   await loadMore();
   for (const kind of ['refuse', 'drop']) {
     await connection.dev('fault', { path: 'alerts', kind, times: 1 });
@@ -65,27 +65,27 @@ test('a page that failed comes again, be it refused or lost on the way', async (
   expect(list().failed).toBeUndefined();
 });
 
-test('only the answer to what was asked last counts, and a page is asked for once', async () => {
+test('only the response to the last request counts, and a page is requested only once', async () => {
   await loadMore();
-  const answer = holdNextAnswer('alerts?');
+  const release = holdNextAnswer('alerts?');
   store.dispatch(alertsList.loadMore());
   store.dispatch(alertsList.load());
   store.dispatch(alertsList.loadMore());
   await waitFor(() => expect(list().asked).toBeUndefined());
   const { items } = list();
-  answer();
+  release();
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(requests()).toEqual([1, 2, 1].map((page) => `GET alerts?categoryId=1&page=${page}`));
   expect(list()).toMatchObject({ items, pages: 1 });
 });
 
-test('a page without a list is an empty one', async () => {
+test('a page without a list counts as empty', async () => {
   ({ connection, store } = await startSignedIn({ lean: { without: ['GET alerts.alerts'] } }));
   renderScreen(<AlertsDrawer />, store);
   expect(await screen.findByText('Nothing to see here!')).toBeTruthy();
 });
 
-test('alerts without a row are passed over, and alone they leave the list empty', async () => {
+test('alerts of unknown types are left out, and the list is empty if there are no others', async () => {
   const { alerts } = connection.world;
   const userId = store.getState().auth.user?.id ?? 0;
   const hidden = Array.from({ length: 40 }, () => alerts.add(userId, 'eth-card-trade-enabled', {}));
@@ -98,7 +98,7 @@ test('alerts without a row are passed over, and alone they leave the list empty'
   expect(await screen.findByText('Nothing to see here!')).toBeTruthy();
 });
 
-test('a first page that fails says so and can be tried again', async () => {
+test('if the first page fails to load, the user can try again', async () => {
   await connection.dev('fault', { path: 'alerts', times: 1 });
   renderScreen(<AlertsDrawer />, store);
   expect(await screen.findByText('We couldn’t load this.')).toBeTruthy();
@@ -107,7 +107,7 @@ test('a first page that fails says so and can be tried again', async () => {
   fireEvent.press(screen.getByText('TRY AGAIN'));
   expect((await screen.findAllByText('PACK OPENED')).length).toBeGreaterThan(0);
 
-  // Later on, the alerts that are known stay beside the message.
+  // If a later refetch fails, the loaded alerts stay visible.
   await connection.dev('fault', { path: 'alerts', times: 1 });
   await act(async () => store.dispatch(alertsList.load()));
   expect((await screen.findAllByText('We couldn’t load this.')).length).toBeGreaterThan(0);
@@ -115,7 +115,7 @@ test('a first page that fails says so and can be tried again', async () => {
   await act(async () => undefined);
 });
 
-test('whoever comes back to the alerts has seen them', async () => {
+test('opening the alerts again marks them as seen', async () => {
   ({ connection, store } = await openApp(showAlerts));
   const unseen = () => store.getState().screens.nav.AlertsDrawer.unseen;
   await screen.findAllByText('PACK OPENED');

@@ -11,12 +11,12 @@ import tradeSentIcon from '@assets/images/icons/trade_sent_icon.png';
 import type { ImageRequireSource } from 'react-native';
 import type { ActivityAlert } from '@/data/records';
 
-/** One detail: what came in or went out, for how much, from whom. */
+/** One detail, such as what the user received, the price, or the other user. */
 export interface AlertLine {
   label?: string;
   labelKey?: string;
   tone?: 'in' | 'out';
-  /** Nuvcoins, in front of the text; none are not shown. */
+  /** Amount of nuvcoins, shown before the text. Zero isn't shown. */
   coins?: number;
   dollars?: number | string;
   text?: string;
@@ -37,15 +37,15 @@ interface Named {
 interface TradeParty {
   id?: number;
   username?: string;
-  /** Put in, in an open offer. */
+  /** What this user gives, while the offer is open. */
   tradeBalance?: number;
   entities?: Named[];
-  /** Received, once accepted. */
+  /** What this user has received, once the offer is accepted. */
   balanceReceived?: number;
   entitiesReceived?: Named[];
 }
 
-/** What the types carry; each has its own few of these. */
+/** The data of all alert types. Each type has only a few of these fields. */
 interface AlertData {
   title?: string;
   type?: string;
@@ -265,10 +265,10 @@ const DESCRIPTIONS = new Map<string, Describe>([
 
 const kindOf = ({ alert_type, alertType = '' }: ActivityAlert) => alert_type || alertType;
 
-/** Whether the list shows alerts of this kind. */
+/** Whether the list shows alerts of this type. */
 export const hasRow = (alert: ActivityAlert) => DESCRIPTIONS.has(kindOf(alert));
 
-/** How an alert reads in the list; nothing for the kinds that have no row there. */
+/** Returns what the list shows for an alert, or undefined if it doesn't show alerts of this type. */
 export function describeAlert(alert: ActivityAlert, userId?: number): AlertDescription | undefined {
   const describe = DESCRIPTIONS.get(kindOf(alert));
   return describe?.((alert.data ?? {}) as AlertData, alert, userId);

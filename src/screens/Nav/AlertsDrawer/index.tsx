@@ -9,7 +9,7 @@ import { AlertRow } from './AlertRow';
 import { hasRow } from './describeAlert';
 import { alertsList } from './slice';
 
-/** What has happened to the user's items. */
+/** Lists what has happened to the user's items, such as sales and trades. */
 export default function AlertsDrawer() {
   const userId = useAppSelector(({ auth }) => auth.user?.id);
   const { items, ...list } = useSliceList(alertsList);

@@ -8,7 +8,7 @@ import type { Thunk } from '@/network/types';
 export interface AlertsDrawerState extends ScreenSlice {
   validationMessage?: string;
   alerts: PagedItems<ActivityAlert>;
-  /** All that the user has not seen yet, loaded or not. */
+  /** Number of alerts that the user hasn't seen, including those that aren't loaded. */
   unseen: number;
 }
 
@@ -50,7 +50,7 @@ export const alertsList = pagedList<ActivityAlert, Partial<AlertsPage>>({
   itemsOf: ({ alerts, total }) => ({ items: alerts, total }),
 });
 
-/** Tells the service of the loaded alerts, then reads them again. */
+/** Marks the loaded alerts as seen, then refetches them. */
 export const updateSeenAlerts = (): Thunk => (dispatch, getState) => {
   const { items = [] } = alertsList.read(getState());
   const ids = items.filter(({ seen }) => seen === false).map(({ id }) => id);

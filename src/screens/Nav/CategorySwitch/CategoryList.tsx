@@ -6,13 +6,13 @@ import { space } from '@/theme/scale';
 import { CategoryTile } from './CategoryTile';
 
 interface Props {
-  /** Gets the pressed category's id. */
+  /** Called with the id of the category that the user selects. */
   setActiveCategory: (categoryId: number) => void;
-  /** Offered when there is nothing to choose from. */
+  /** Called by GO BACK, which is shown if the categories can't be loaded. */
   onLeave?: () => void;
 }
 
-/** Every category as a large tile, two in a row. */
+/** Shows all categories as large tiles, two per row. */
 export function CategoryList({ setActiveCategory, onLeave }: Props) {
   const categories = useCategories();
   return (
@@ -21,7 +21,7 @@ export function CategoryList({ setActiveCategory, onLeave }: Props) {
       numColumns={2}
       keyOf={({ id }) => id}
       renderItem={({ item, index }) => (
-        <CategoryTile category={item} place={index} onPress={() => setActiveCategory(item.id)} />
+        <CategoryTile category={item} index={index} onPress={() => setActiveCategory(item.id)} />
       )}
       onLeave={onLeave}
       contentContainerStyle={styles.content}
@@ -30,6 +30,6 @@ export function CategoryList({ setActiveCategory, onLeave }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The tiles' own margin adds to the distance from the sides.
+  // The tiles have a margin of their own.
   content: { paddingTop: space.s, paddingHorizontal: space.page - space.s },
 });

@@ -4,7 +4,7 @@ import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 
 const HOME = 'nuvra.home.screens.home';
 
-test('a pressed category becomes the current one, with its own tabs', async () => {
+test('a selected category becomes the current one, with its own tabs', async () => {
   const { store } = await openApp(openCategorySwitch);
   expect(screen.getByTestId('PLAY_TAB_BAR_BUTTON', { includeHiddenElements: true })).toBeTruthy();
   await press('Streamers');
@@ -14,7 +14,7 @@ test('a pressed category becomes the current one, with its own tabs', async () =
   await waitFor(() => expect(store.getState().app.category).toBe(2));
 });
 
-test('without categories there is a way out, and another try', async () => {
+test('if the categories can’t be loaded, the user can go back or try again', async () => {
   const { connection } = await openApp(() => undefined);
   const openWithout = async () => {
     await connection.dev('fault', { path: 'categories', kind: 'refuse', times: 2 });

@@ -14,17 +14,17 @@ import { Text } from '@/theme/Text';
 
 interface Props {
   category: Category;
-  /** In the list, from 0: each tile comes a little after the one before. */
-  place: number;
+  /** Index in the list. Each tile appears a little later than the one before. */
+  index: number;
   onPress: () => void;
 }
 
-export function CategoryTile({ category: { id, name, iconUrl, color }, place, onPress }: Props) {
+export function CategoryTile({ category: { id, name, iconUrl, color }, index, onPress }: Props) {
   return (
-    <Animated.View style={[styles.tile, growIn(300, 100 * place + 300)]}>
+    <Animated.View style={[styles.tile, growIn(300, 100 * index + 300)]}>
       <DebouncedButton accessibilityLabel={name} onPress={onPress} style={styles.button}>
         <LinearGradient colors={[colors.darkPurple, color]} style={styles.shade} />
-        <Animated.View style={[styles.sign, growIn(300, 100 * place + 600)]}>
+        <Animated.View style={[styles.sign, growIn(300, 100 * index + 600)]}>
           <View style={styles.holder}>
             <PlatformImage source={imageSource(iconUrl)} contentFit="contain" style={styles.icon} />
           </View>

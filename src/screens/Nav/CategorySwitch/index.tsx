@@ -6,7 +6,7 @@ import { dismissModal, selectTab } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { CategoryList } from './CategoryList';
 
-/** Leads into another part of the service, or anew into the current one. */
+/** Lets the user switch to another category. Selecting any of them, even the current one, rebuilds the tabs. */
 export default function CategorySwitch({ componentId }: ShownScreenProps<'nuvra.nav.screens.Category'>) {
   const dispatch = useAppDispatch();
   const user = useAppSelector(({ auth }) => auth.user);

@@ -25,19 +25,22 @@ test.each([
   ['old', 'abcde1', 'abcde1', 'Your new password should be more than 6 characters.'],
   ['old', 'abcdefg', 'abcdefg', 'Your new password should contain at least 1 number.'],
   ['old', 'abcdef1', 'abcdef1 ', 'Your passwords do not match.'],
-])('%j, %j, %j: %s', async (oldPassword, newPassword, confirmation, problem) => {
-  const { connection } = await openApp(showChangePassword);
-  fill(oldPassword, newPassword, confirmation);
-  await change();
-  expect(await screen.findByText(problem)).toBeTruthy();
-  expect(screen.getByRole('button', { name: 'CHANGE PASSWORD' })).toBeDisabled();
-  expect(changes(connection)).toHaveLength(0);
+])(
+  'old password %j, new password %j, confirmation %j: %s',
+  async (oldPassword, newPassword, confirmation, problem) => {
+    const { connection } = await openApp(showChangePassword);
+    fill(oldPassword, newPassword, confirmation);
+    await change();
+    expect(await screen.findByText(problem)).toBeTruthy();
+    expect(screen.getByRole('button', { name: 'CHANGE PASSWORD' })).toBeDisabled();
+    expect(changes(connection)).toHaveLength(0);
 
-  await act(async () => type('Old Password', 'other'));
-  expect(screen.queryByText(problem)).toBeNull();
-});
+    await act(async () => type('Old Password', 'other'));
+    expect(screen.queryByText(problem)).toBeNull();
+  },
+);
 
-/** The form, and what the service does with the next changes of the password. */
+/** Opens the form, and lets tests make the next password changes fail. */
 async function openForm() {
   const { connection, store, user } = await openApp(showChangePassword);
   return {
@@ -50,9 +53,9 @@ async function openForm() {
 }
 
 test.each([
-  ['answer', 'lose'],
+  ['response', 'lose'],
   ['request', 'drop'],
-])('a lost %s is asked for again', async (_, kind) => {
+])('after a lost %s, the change is sent again', async (_, kind) => {
   const { hasPassword, fault, toasts } = await openForm();
   fill('collector', 'sunset1');
   await fault(kind);
@@ -62,7 +65,7 @@ test.each([
   await waitFor(() => expect(screen.queryByText('Change Password')).toBeNull());
 });
 
-test('a password that may have been changed is known when the next one is chosen', async () => {
+test('a password that may have been changed is tried as the old one the next time', async () => {
   const { connection, hasPassword, fault, toasts } = await openForm();
   fill('collector', 'sunset1');
   await fault('lose', 2);
@@ -83,7 +86,7 @@ test('a password that may have been changed is known when the next one is chosen
 test.each([
   ['wrong', undefined, 'Your old password isn’t right.'],
   ['refused for too many tries', { status: 429, error: 'Wait a while.' }, 'Wait a while.'],
-])('an old password that is %s counts as one try', async (_, fault, message) => {
+])('an old password that is %s is sent only once', async (_, fault, message) => {
   const { connection } = await openForm();
   if (fault) await connection.dev('fault', { path: 'user/password', ...fault });
   fill('guessed', 'sunset1');
@@ -92,7 +95,7 @@ test.each([
   expect(changes(connection)).toHaveLength(1);
 });
 
-test('an error is gone at the next opening, and a notice when it comes too late', async () => {
+test('an error is gone when the form is opened again, and shows as a toast if it arrives after closing', async () => {
   const { store } = await openApp(showChangePassword);
   fill('guessed', 'sunset1');
   await change();
@@ -102,11 +105,11 @@ test('an error is gone at the next opening, and a notice when it comes too late'
   expect(screen.queryByText('Your old password isn’t right.')).toBeNull();
 
   fill('guessed', 'sunset1');
-  const answer = holdNextAnswer('user/password');
+  const release = holdNextAnswer('user/password');
   await change();
   await press('Close');
   await act(async () => showChangePassword());
-  await act(async () => answer());
+  await act(async () => release());
   await waitFor(() =>
     expect(store.getState().notifications).toMatchObject([{ subtitle: 'Your old password isn’t right.' }]),
   );

@@ -28,7 +28,7 @@ function problemOf(oldPassword: string, newPassword: string, confirmation: strin
   return undefined;
 }
 
-/** Gives the account another password. */
+/** Form that changes the account's password. */
 export default function ChangePassword({
   componentId,
 }: ShownScreenProps<'nuvra.nav.screens.ChangePassword'>) {
@@ -39,7 +39,7 @@ export default function ChangePassword({
   const [oldPassword, setOldPassword] = useState('');
   const [newPassword, setNewPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');
-  const couldNotLoadText = useRef<string[]>([]);
+  const unconfirmedPasswords = useRef<string[]>([]);
   const newField = useRef<TextInputHandle>(null);
   const confirmationField = useRef<TextInputHandle>(null);
 
@@ -63,11 +63,11 @@ export default function ChangePassword({
       changePassword({
         oldPassword,
         newPassword,
-        couldNotLoadText: couldNotLoadText.current,
+        unconfirmedPasswords: unconfirmedPasswords.current,
         hasLeft: () => hasLeft.current,
         handleSuccess: () => void dismissModal(componentId),
-        handleNoAnswer: () => {
-          couldNotLoadText.current = [newPassword, ...couldNotLoadText.current];
+        handleNoResponse: () => {
+          unconfirmedPasswords.current = [newPassword, ...unconfirmedPasswords.current];
         },
       }),
     );
@@ -79,7 +79,7 @@ export default function ChangePassword({
 
   return (
     <FormScroll contentStyle={[styles.form, { paddingBottom: bottom + space.m }]}>
-      <LabelledField
+      <LabeledField
         textKey="label_oldPassword"
         text="Old Password"
         purpose="password"
@@ -87,7 +87,7 @@ export default function ChangePassword({
         onChangeText={typeInto(setOldPassword)}
         next={newField}
       />
-      <LabelledField
+      <LabeledField
         ref={newField}
         textKey="label_newPassword"
         text="New Password"
@@ -98,7 +98,7 @@ export default function ChangePassword({
         next={confirmationField}
       />
       <View>
-        <LabelledField
+        <LabeledField
           ref={confirmationField}
           textKey="label_confirmNewPassword"
           text="Confirm New Password"
@@ -128,13 +128,13 @@ export default function ChangePassword({
   );
 }
 
-interface LabelledFieldProps extends ComponentProps<typeof TextField> {
+interface LabeledFieldProps extends ComponentProps<typeof TextField> {
   textKey: string;
   text: string;
 }
 
-/** Its name stands above it as well, and stays while one types. */
-function LabelledField({ textKey, text, ...field }: LabelledFieldProps) {
+/** A text field with its name above it, because the placeholder disappears when the user types. */
+function LabeledField({ textKey, text, ...field }: LabeledFieldProps) {
   return (
     <View>
       <TranslatedText translationKey={textKey} style={styles.label}>

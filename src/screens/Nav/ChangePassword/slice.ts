@@ -23,18 +23,18 @@ interface Change {
   oldPassword: string;
   newPassword: string;
   /** New passwords from earlier tries whose response was lost: the account may have one of them now. */
-  couldNotLoadText?: string[];
+  unconfirmedPasswords?: string[];
   /** Whether the form has been closed: then a toast shows the refusal instead. */
   hasLeft?: () => boolean;
   handleSuccess?: () => void;
-  handleNoAnswer?: () => void;
+  handleNoResponse?: () => void;
 }
 
 export const changePassword =
-  ({ oldPassword, newPassword, couldNotLoadText = [], ...form }: Change): Thunk =>
+  ({ oldPassword, newPassword, unconfirmedPasswords = [], ...form }: Change): Thunk =>
   async (dispatch) => {
     const ask = askThrough(changePasswordSlice, dispatch);
-    const passwords = [...couldNotLoadText, oldPassword];
+    const passwords = [...unconfirmedPasswords, oldPassword];
     const first = await changePasswordFrom(passwords, newPassword, ask);
     const reply = mayHaveSucceeded(first)
       ? await changePasswordFrom([newPassword, ...passwords], newPassword, ask)
@@ -43,11 +43,11 @@ export const changePassword =
       form.handleSuccess?.();
       dispatch(addNotification({ type: 'success', ...changed() }));
     } else if ('lost' in reply || mayHaveSucceeded(reply)) {
-      form.handleNoAnswer?.();
+      form.handleNoResponse?.();
       // Show a toast: an error in the form would disable the button until the user types something else.
       dispatch(addNotification({ type: 'error', ...notKnown() }));
     } else if (form.hasLeft?.()) {
-      const title = t('notification_passwordNotChanged', 'The password was not changed');
+      const title = t('notification_passwordNotChanged', 'Your password wasn’t changed');
       dispatch(addNotification({ type: 'error', title, subtitle: reply.refusal }));
     } else dispatch(changePasswordSlice.setError(reply.refusal));
   };

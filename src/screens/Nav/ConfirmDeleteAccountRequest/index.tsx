@@ -7,10 +7,10 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { openSupport } from '@/routes/nav';
 import { t } from '@/translations/t';
 
-/** Long enough to think again: until then CANCEL stops it. */
-const PAUSE = 800;
+/** How long the user can still press CANCEL after CONFIRM, in milliseconds. */
+const CANCEL_TIME = 800;
 
-/** Leads whoever wants to delete the account to the support, which alone can do it. */
+/** Sends users who want to delete their account to the support page: only the support team can do it. */
 export default function ConfirmDeleteAccountRequest({
   componentId,
 }: ShownScreenProps<'nuvra.screens.nav.ConfirmDeleteAccountRequest'>) {
@@ -18,7 +18,7 @@ export default function ConfirmDeleteAccountRequest({
   const [isConfirmed, setIsConfirmed] = useState(false);
   const close = () => dismissOverlay(componentId);
 
-  const leadOn = useEffectEvent(() => {
+  const openSupportPage = useEffectEvent(() => {
     close();
     openSupport();
     dispatch(
@@ -30,7 +30,7 @@ export default function ConfirmDeleteAccountRequest({
   });
   useEffect(() => {
     if (!isConfirmed) return;
-    const timer = setTimeout(() => leadOn(), PAUSE);
+    const timer = setTimeout(() => openSupportPage(), CANCEL_TIME);
     return () => clearTimeout(timer);
   }, [isConfirmed]);
 

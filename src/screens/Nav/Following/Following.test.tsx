@@ -3,7 +3,7 @@ import { notifyServiceRecovered } from '@/network/serviceRecovery';
 import { showFollowing } from '@/routes/nav';
 import { leaveEmpty, openApp, press, settle, shownScreen, turnTo } from '@/testing/openApp';
 
-test('people who could not be loaded are no empty list', async () => {
+test('a list that failed to load isn’t shown as empty, and can be loaded again', async () => {
   const { connection, user } = await openApp(() => undefined);
   await connection.dev('fault', { path: `followers/${user.id}`, kind: 'drop', times: 2 });
   showFollowing();
@@ -13,7 +13,7 @@ test('people who could not be loaded are no empty list', async () => {
   await waitFor(() => expect(screen.queryByText('No data available.')).toBeNull());
 });
 
-test('they come by themselves when the service is back', async () => {
+test('a list that failed to load is retried when the service is back', async () => {
   const { connection, user } = await openApp(() => undefined);
   await connection.dev('fault', { path: `followers/${user.id}`, kind: 'drop', times: 2 });
   await settle(showFollowing);
@@ -22,7 +22,7 @@ test('they come by themselves when the service is back', async () => {
   await screen.findByRole('button', { name: 'rival' });
 });
 
-test('who follows the user stands in the other tab, and leads to a profile', async () => {
+test('followers are in the second tab, and open their profile', async () => {
   const { store } = await openApp(showFollowing);
   leaveEmpty('nuvra.profile.screens.UserProfile');
   const { following, followers } = store.getState().screens.nav.Search;

@@ -14,7 +14,7 @@ import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
 import { fetchFollowing } from '../Search/slice';
 
-function readPeople(dispatch: Dispatch) {
+function fetchUsers(dispatch: Dispatch) {
   dispatch(fetchFollowing('following'));
   dispatch(fetchFollowing('followers'));
 }
@@ -23,21 +23,21 @@ const tabs = (): Tab[] => [
   {
     key: 'following',
     title: t('tabTitle_following', 'FOLLOWING'),
-    tab: () => <People list="following" />,
+    tab: () => <UserList list="following" />,
   },
   {
     key: 'followers',
     title: t('tabTitle_followers', 'FOLLOWERS'),
-    tab: () => <People list="followers" />,
+    tab: () => <UserList list="followers" />,
   },
 ];
 
-/** Whom the signed-in user follows, and who follows them. */
+/** Two lists: whom the signed-in user follows, and the user's followers. */
 export default function Following() {
   const dispatch = useAppDispatch();
   const hasFailed = useAppSelector(({ screens }) => Boolean(screens.nav.Search.validationMessage));
-  useEffect(() => readPeople(dispatch), [dispatch]);
-  useRetryOnRecovery(hasFailed, () => readPeople(dispatch));
+  useEffect(() => fetchUsers(dispatch), [dispatch]);
+  useRetryOnRecovery(hasFailed, () => fetchUsers(dispatch));
   return (
     <View style={styles.screen}>
       <TabbedView tabs={tabs()} />
@@ -45,16 +45,16 @@ export default function Following() {
   );
 }
 
-function People({ list }: { list: 'following' | 'followers' }) {
+function UserList({ list }: { list: 'following' | 'followers' }) {
   const dispatch = useAppDispatch();
   const users = useAppSelector(({ screens }) => screens.nav.Search[list]);
   const error = useAppSelector(({ screens }) => screens.nav.Search.validationMessage);
   const isLoading = useAppSelector(({ screens }) => screens.nav.Search.loading > 0);
-  const retry = () => readPeople(dispatch);
+  const retry = () => fetchUsers(dispatch);
   return (
     <LoadedContent
       data={users}
-      // The other list's failure says nothing of this one.
+      // The error may be the other list's. If this one has loaded, show it.
       error={!users && error}
       isLoading={isLoading || (!users && !error)}
       onRetry={retry}

@@ -23,15 +23,15 @@ import { Text } from '@/theme/Text';
 import { ChangeAvatarEntry } from './ChangeAvatarEntry';
 import { MenuEntry } from './MenuEntry';
 import { NotificationSettings } from './NotificationSettings';
-import { followPermissions } from './push';
+import { syncPushPermissions } from './push';
 import { ZuqEntry } from './ZuqEntry';
 
-/** The user may have changed the permissions in the system's settings meanwhile. */
+/** Applies the phone's push permissions when the app returns: the user may have changed them in the settings. */
 function usePushPermissions() {
   const dispatch = useAppDispatch();
   useEffect(() => {
     if (Platform.OS !== 'ios') return;
-    return onForeground(() => dispatch(followPermissions()));
+    return onForeground(() => dispatch(syncPushPermissions()));
   }, [dispatch]);
 }
 
@@ -64,24 +64,24 @@ export function AccountMenu() {
       <View style={styles.settings}>
         <MenuEntry small textKey="settings_appLanguage" text="App Language" onPress={openLanguagePicker} />
         <NotificationSettings />
-        <MenuEntry small leadsOut textKey="settings_support" text="Support" onPress={openSupport} />
+        <MenuEntry small hasArrow textKey="settings_support" text="Support" onPress={openSupport} />
         <MenuEntry
           small
-          leadsOut
+          hasArrow
           textKey="settings_privacyPolicy"
           text="Privacy Policy"
           onPress={showPrivacyPolicy}
         />
         <MenuEntry
           small
-          leadsOut
+          hasArrow
           textKey="settings_termsConditions"
           text="Terms and Conditions"
           onPress={showTermsAndConditions}
         />
         <MenuEntry
           small
-          leadsOut
+          hasArrow
           textKey="settings_deleteAccount"
           text="Want to Delete Your Account?"
           color={colors.negative70}

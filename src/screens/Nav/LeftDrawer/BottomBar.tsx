@@ -18,7 +18,7 @@ export function BottomBar() {
     <View style={[styles.bar, { paddingBottom: space.m + bottom }]}>
       <PageButton label={t('label_socialNetwork', 'Social network')} icon={socialIcon} url={SOCIAL_URL} />
       <PageButton label={t('label_chatServer', 'Chat server')} icon={chatIcon} url={CHAT_INVITE_URL} />
-      <View style={styles.room} />
+      <View style={styles.spacer} />
       <PillButton label="SUPPORT" translationKey="button_support" onPress={openSupport} />
     </View>
   );
@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.lightPurple,
   },
   icon: { width: 18, height: 18, tintColor: colors.inactive },
-  room: { flex: 1 },
+  spacer: { flex: 1 },
 });

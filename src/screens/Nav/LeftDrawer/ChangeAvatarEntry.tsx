@@ -9,7 +9,7 @@ import { VectorAnimation } from '@/platform/VectorAnimation';
 import { updateUserAvatar } from './avatar';
 import { MenuEntry } from './MenuEntry';
 
-const SIDE = 300;
+const AVATAR_SIZE = 300;
 
 export function ChangeAvatarEntry({ user }: { user: OwnUser }) {
   const dispatch = useAppDispatch();
@@ -17,8 +17,8 @@ export function ChangeAvatarEntry({ user }: { user: OwnUser }) {
 
   async function change() {
     try {
-      const picture = await pickSquareImage(SIDE);
-      if (picture) dispatch(updateUserAvatar(user, picture));
+      const image = await pickSquareImage(AVATAR_SIZE);
+      if (image) dispatch(updateUserAvatar(user, image));
     } catch (error) {
       dispatch(
         addNotification({

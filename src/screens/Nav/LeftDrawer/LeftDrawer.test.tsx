@@ -18,7 +18,7 @@ import { skipCooldown } from '@/testing/skipCooldown';
 import { startSignedIn } from '@/testing/startSignedIn';
 
 jest.mock('@/platform/push');
-// The test runner has files as the browser has them, but nobody who chooses one.
+// In tests, files work as in a browser, but there is no user to pick one.
 jest.mock('@/platform/imagePicker', () => ({
   ...jest.requireActual('@/platform/imagePicker.web'),
   pickSquareImage: jest.fn(),
@@ -37,7 +37,7 @@ beforeEach(() => {
 
 const openMenu = () => openApp(() => setDrawerOpen(true));
 
-test('a name that another phone has changed shows at the next start, and when the app is back in front', async () => {
+test('a name changed on another phone shows at the next start, and when the app returns to the foreground', async () => {
   const change = mockAppState();
   const { connection, store, user } = await startSignedIn();
   const account = connection.world.users.get(user.id);
@@ -55,7 +55,7 @@ test('a name that another phone has changed shows at the next start, and when th
   await expectName('veteran');
 });
 
-test('push messages come when they are switched on, and where the phone forbids them, once its settings allow them', async () => {
+test('push messages can be turned on and off, and start once the phone’s settings allow them', async () => {
   const change = mockAppState();
   const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
   jest.mocked(pushRegistration.start).mockImplementation(({ setDeviceToken }) => setDeviceToken('phone'));
@@ -95,7 +95,7 @@ test('push messages come when they are switched on, and where the phone forbids 
   expect(pushRegistration.start).toHaveBeenCalledTimes(1);
 });
 
-test('a new avatar is chosen, or not, or can’t be', async () => {
+test('the user can pick a new avatar, cancel, or open the settings if the photos aren’t accessible', async () => {
   const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
   const { store, user } = await openMenu();
   const avatar = () => store.getState().auth.user?.avatar;
@@ -114,14 +114,14 @@ test('a new avatar is chosen, or not, or can’t be', async () => {
   expect(openSettings).toHaveBeenCalledTimes(1);
   expect(avatar()).toBe(user.avatar);
 
-  const picture = { uri: 'file:///p.jpg', mime: 'image/jpeg', base64: '/9j/4A==' } as const;
-  jest.mocked(pickSquareImage).mockResolvedValueOnce(picture);
+  const image = { uri: 'file:///p.jpg', mime: 'image/jpeg', base64: '/9j/4A==' } as const;
+  jest.mocked(pickSquareImage).mockResolvedValueOnce(image);
   await choose();
   await screen.findByText('Successfully changed avatar.');
   await waitFor(() => expect(avatar()).not.toBe(user.avatar));
 });
 
-test('the menu leads to the pages about the app', async () => {
+test('the menu opens the web pages about the app', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   await openMenu();
   await settle(() => fireEvent.press(screen.getByRole('link', { name: 'Social network' })));
@@ -136,7 +136,7 @@ test('the menu leads to the pages about the app', async () => {
   ]);
 });
 
-test('where one modal has led to another, an X that closes all closes both', async () => {
+test('if one modal has opened another, the close button closes both', async () => {
   await openMenu();
   await settle(showTransactions);
   await settle(showAlerts);

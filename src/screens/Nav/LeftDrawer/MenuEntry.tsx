@@ -11,35 +11,39 @@ interface Props {
   textKey: string;
   text: string;
   onPress: () => void;
-  /** As in the settings below the line. */
+  /** Uses the smaller style of the settings below the line. */
   small?: boolean;
-  /** Marks what leaves the menu for good, such as a web page. */
-  leadsOut?: boolean;
+  /** Shows an arrow, which marks entries that lead out of the menu, such as web pages. */
+  hasArrow?: boolean;
   color?: string;
   disabled?: boolean;
-  /** At the right edge. */
+  /** Shown at the right edge. */
   children?: ReactNode;
 }
 
-/** One line of the account's menu. */
-export function MenuEntry({ textKey, text, onPress, small, leadsOut, color, disabled, children }: Props) {
+/** One entry of the account menu. */
+export function MenuEntry({ textKey, text, onPress, small, hasArrow, color, disabled, children }: Props) {
   return (
     <DebouncedButton disabled={disabled} onPress={onPress} style={[styles.entry, small && styles.smallEntry]}>
       <TranslatedText
         translationKey={textKey}
         numberOfLines={2}
-        style={[styles.text, small ? entryTexts.small : entryTexts.large, color !== undefined && { color }]}
+        style={[
+          styles.text,
+          small ? entryTextStyles.small : entryTextStyles.large,
+          color !== undefined && { color },
+        ]}
       >
         {text}
       </TranslatedText>
       {children}
-      {leadsOut && <PlatformImage source={arrowIcon} contentFit="contain" style={styles.arrow} />}
+      {hasArrow && <PlatformImage source={arrowIcon} contentFit="contain" style={styles.arrow} />}
     </DebouncedButton>
   );
 }
 
-/** In the menu's upper part, and in the settings below the line. */
-export const entryTexts = {
+/** `large` is for the upper part of the menu, `small` for the settings below the line. */
+export const entryTextStyles = {
   large: { color: colors.grey, fontSize: 16, lineHeight: 24 },
   small: { color: colors.greyText, fontSize: 14, lineHeight: 20 },
 };
@@ -48,7 +52,7 @@ const styles = StyleSheet.create({
   entry: { flexDirection: 'row', alignItems: 'center', gap: space.m, minHeight: 44 },
   smallEntry: { minHeight: 40 },
   text: { flex: 1 },
-  // The arrow back, turned to point up and out.
+  // The back arrow, rotated so that it points up and to the right.
   arrow: {
     width: 14,
     height: 14,

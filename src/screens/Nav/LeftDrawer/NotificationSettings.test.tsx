@@ -25,14 +25,14 @@ beforeEach(async () => {
   ({ connection, store } = await startSignedIn());
 });
 
-test('without push messages there are none of the chat either', async () => {
+test('without push messages, chat notifications are off and can’t be turned on', async () => {
   await open();
   expect(screen.getByRole('switch', { name: 'Chat Notifications' }).props.disabled).toBe(true);
   expect([isOn('Push Notifications'), isOn('Chat Notifications')]).toEqual([false, false]);
   expect(connection.calls.filter((call) => call.startsWith('PATCH'))).toEqual([]);
 });
 
-test('the chat’s switch changes nothing else, and goes back when it is refused', async () => {
+test('the chat switch changes nothing else, and returns to its old value if the change is refused', async () => {
   await storage.setItem('notificationPermission', 'true');
   await open();
   await waitFor(() => expect(isOn('Chat Notifications')).toBe(true));
@@ -49,19 +49,19 @@ test('the chat’s switch changes nothing else, and goes back when it is refused
   await waitFor(() => expect(isOn('Chat Notifications')).toBe(false));
 });
 
-test('what was being read before the chat’s switch was pressed doesn’t turn it back', async () => {
+test('a response from before the change doesn’t turn the chat switch back', async () => {
   await storage.setItem('notificationPermission', 'true');
   await open();
   await waitFor(() => expect(isOn('Chat Notifications')).toBe(true));
-  const answer = holdNextAnswer('user/info');
-  // As after a new avatar.
+  const release = holdNextAnswer('user/info');
+  // A new avatar causes this refetch, for example.
   void queryClient.invalidateQueries({ queryKey: userInfoKey() });
   const reads = () => connection.calls.filter((call) => call === 'GET user/info');
   await waitFor(() => expect(reads()).toHaveLength(2));
 
   fireEvent(screen.getByRole('switch', { name: 'Chat Notifications' }), 'valueChange', false);
   await waitFor(() => expect(connection.world.users.named('collector').chatPushNotification).toBe(false));
-  await act(async () => answer());
+  await act(async () => release());
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   await act(async () => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(isOn('Chat Notifications')).toBe(false);

@@ -7,10 +7,10 @@ import { useIsShown } from '@/navigation/navigator';
 import { space } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
-import { entryTexts } from './MenuEntry';
+import { entryTextStyles } from './MenuEntry';
 import { setNotifications, wantsPush } from './push';
 
-/** Who may disturb the user. */
+/** Switches that turn push messages and chat notifications on and off. */
 export function NotificationSettings() {
   const dispatch = useAppDispatch();
   const { data: user, isLoading } = useUserInfo();
@@ -18,13 +18,13 @@ export function NotificationSettings() {
   const [isPushOn, setPushOn] = useState(false);
   const isShown = useIsShown();
 
-  // The Home tab asks for the permission too, so each opening of the menu looks again.
+  // The Home tab can change this setting too, so read it each time the menu opens.
   useEffect(() => {
     if (isShown) void wantsPush().then(setPushOn);
   }, [isShown]);
 
   if (isLoading) return null;
-  // The new value shows while it is sent; refused, the old one is back.
+  // Show the new value while it is being saved. If the service refuses it, the old one returns.
   const { chatPushNotification: wantsChat = false } = (isPending ? variables : user) ?? {};
 
   const changePush = (on: boolean) => {
@@ -77,5 +77,5 @@ function Setting({ textKey, text, isOn, disabled = false, onChange }: SettingPro
 const styles = StyleSheet.create({
   setting: { flexDirection: 'row', alignItems: 'center', gap: space.m, minHeight: 40 },
   disabled: { opacity: 0.5 },
-  text: { ...entryTexts.small, flex: 1 },
+  text: { ...entryTextStyles.small, flex: 1 },
 });

@@ -12,20 +12,20 @@ import { fontWeightExtraBold } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
-import { entryTexts } from './MenuEntry';
+import { entryTextStyles } from './MenuEntry';
 
-/** The linked partner account, or the way to link one. */
+/** Shows the linked partner account, or a button to link one. */
 export function ZuqEntry({ username }: { username?: string }) {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(({ screens }) => screens.auth.Welcome.zuqLoading);
   const isShown = useIsShown();
-  const isAwaited = useRef(isShown);
+  const isMenuOpen = useRef(isShown);
   useEffect(() => {
-    isAwaited.current = isShown;
+    isMenuOpen.current = isShown;
   });
-  // Whoever has closed the menu meanwhile goes on with something else.
+  // If the user has closed the menu in the meantime, don't interrupt them.
   const open = ({ url }: { url: string }) => {
-    if (isAwaited.current) openLinkZuq(url);
+    if (isMenuOpen.current) openLinkZuq(url);
   };
 
   const icon = (
@@ -68,6 +68,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.zuqPrimary,
   },
   icon: { width: 18, height: 18, tintColor: colors.darkPurple },
-  text: { ...entryTexts.large, flex: 1 },
+  text: { ...entryTextStyles.large, flex: 1 },
   username: { ...texts.heading, ...fontWeightExtraBold() },
 });

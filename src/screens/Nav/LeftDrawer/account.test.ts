@@ -10,15 +10,15 @@ import { settle } from '@/testing/settle';
 import type { Connection } from '@/testing/startService';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { updateUserAvatar } from './avatar';
-import { followPushChoice, setNotifications } from './push';
+import { setNotifications, syncPushChoice } from './push';
 import { patchUserInfo, toggleMentions } from './slice';
 
 jest.mock('@/platform/push');
-// The test runner has files as the browser has them.
+// In tests, files work as in a browser.
 jest.mock('@/platform/imagePicker', () => jest.requireActual('@/platform/imagePicker.web'));
 
 /** The first bytes of a JPEG file. */
-const PICTURE: PickedImage = {
+const IMAGE: PickedImage = {
   uri: 'file:///p.jpg',
   mime: 'image/jpeg',
   fileName: 'me.jpg',
@@ -36,63 +36,63 @@ beforeEach(async () => {
   connection.calls.length = 0;
 });
 
-test('a new avatar is sent and shown', async () => {
+test('a new avatar is uploaded and shown', async () => {
   const old = user().avatar;
   queryClient.setQueryData(['leaderboard'], [user()]);
-  store.dispatch(updateUserAvatar(user(), PICTURE));
+  store.dispatch(updateUserAvatar(user(), IMAGE));
   await waitFor(() => expect(user().avatar).not.toBe(old));
   expect(toasts()).toEqual(['success']);
-  // Whatever else shows the user has the old one.
+  // Other queries still have the old avatar.
   expect(queryClient.getQueryState(['leaderboard'])).toMatchObject({ isInvalidated: true });
   await waitFor(() => expect(store.getState().screens.nav.LeftDrawer.uploading).toBe(false));
 });
 
-test('a new avatar is taken though the app has slept until its token was over', async () => {
+test('a new avatar is accepted even if the session token has expired', async () => {
   await connection.dev('expire-sessions', { user: 'collector' });
-  store.dispatch(updateUserAvatar(user(), PICTURE));
+  store.dispatch(updateUserAvatar(user(), IMAGE));
   await waitFor(() => expect(toasts()).toEqual(['success']));
 });
 
-test('a new avatar is shown though its answer was lost', async () => {
+test('a new avatar is shown even if the response was lost', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const old = user().avatar;
   await connection.dev('fault', { path: 'user/avatar', kind: 'lose', times: 1 });
-  store.dispatch(updateUserAvatar(user(), PICTURE));
+  store.dispatch(updateUserAvatar(user(), IMAGE));
   await waitFor(() => expect(toasts()).toEqual(['success']));
   await waitFor(() => expect(user().avatar).not.toBe(old));
 });
 
-test('a new avatar is taken though its answer is empty', async () => {
+test('a new avatar is accepted even if the response is empty', async () => {
   const { fetch } = transport;
   setTransport(async (input, init) => {
-    const answer = await fetch(input, init);
-    return String(input).includes('user/avatar') ? new Response(null, { status: 204 }) : answer;
+    const response = await fetch(input, init);
+    return String(input).includes('user/avatar') ? new Response(null, { status: 204 }) : response;
   });
-  store.dispatch(updateUserAvatar(user(), PICTURE));
+  store.dispatch(updateUserAvatar(user(), IMAGE));
   await waitFor(() => expect(toasts()).toEqual(['success']));
 });
 
 test.each([
   ['refused', async () => Response.json({ success: false, error: 'Too large' })],
   ['lost', () => Promise.reject(new TypeError('Network request failed'))],
-])('an avatar that is %s leaves the old one and a notice', async (_, answer) => {
+])('if a new avatar is %s, a toast reports the failure', async (_, respond) => {
   jest.spyOn(console, 'error').mockImplementation();
   const { fetch } = transport;
-  setTransport((input, init) => (String(input).includes('user/avatar') ? answer() : fetch(input, init)));
-  store.dispatch(updateUserAvatar(user(), PICTURE));
+  setTransport((input, init) => (String(input).includes('user/avatar') ? respond() : fetch(input, init)));
+  store.dispatch(updateUserAvatar(user(), IMAGE));
   await waitFor(() => expect(toasts()).toEqual(['error']));
   await waitFor(() => expect(store.getState().screens.nav.LeftDrawer.uploading).toBe(false));
 });
 
-test('an avatar that arrives after its user has signed out is told to nobody', async () => {
-  store.dispatch(updateUserAvatar(user(), PICTURE));
+test('an avatar upload that ends after its user has signed out shows no toast', async () => {
+  store.dispatch(updateUserAvatar(user(), IMAGE));
   store.dispatch(LOGOUT());
   await waitFor(() => expect(connection.calls).toContain('POST user/avatar'));
   await settle(() => undefined);
   expect(toasts()).toEqual([]);
 });
 
-test('switching push messages off ends the phone’s registration, if there is one', async () => {
+test('turning push messages off unregisters the phone, if it is registered', async () => {
   store.dispatch(setNotifications(false));
   await waitFor(() => expect(pushRegistration.close).toHaveBeenCalled());
   await settle(() => undefined);
@@ -112,7 +112,7 @@ function allowPush() {
   jest.mocked(requestPushPermissions).mockResolvedValue({ alert: true, badge: true, sound: true });
 }
 
-test('a service that was down when push messages were switched learns of it at the next start', async () => {
+test('if the service is down when push messages are turned on or off, the next start tries again', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   allowPush();
   for (const isOn of [true, false]) {
@@ -122,7 +122,7 @@ test('a service that was down when push messages were switched learns of it at t
     await waitFor(() => expect(connection.calls).toHaveLength(1));
     expect(hasToken()).toBe(!isOn);
 
-    store.dispatch(followPushChoice());
+    store.dispatch(syncPushChoice());
     await waitFor(() => expect(hasToken()).toBe(isOn));
     expect(connection.calls).toHaveLength(2);
   }
@@ -132,24 +132,27 @@ test('a service that was down when push messages were switched learns of it at t
 test.each([
   ['on', true, 'DELETE'],
   ['off', false, 'POST'],
-])('push messages that are switched %s again before the service knows stay so', async (_, isOn, late) => {
-  allowPush();
-  if (isOn) {
-    store.dispatch(setNotifications(true));
-    await waitFor(() => expect(store.getState().auth.deviceToken).toBe('phone'));
-  }
-  await connection.dev('fault', { path: `${late} user/push-token*`, kind: 'slow', seconds: 1, times: 1 });
-  connection.calls.length = 0;
-  store.dispatch(setNotifications(!isOn));
-  await waitFor(() => expect(connection.calls).toHaveLength(1));
-  store.dispatch(setNotifications(isOn));
-  await waitFor(() => expect(connection.calls).toHaveLength(3));
-  await waitFor(() =>
-    expect([hasToken(), store.getState().auth.deviceToken]).toEqual([isOn, isOn ? 'phone' : undefined]),
-  );
-});
+])(
+  'push messages that are turned %s again before the service has responded stay that way',
+  async (_, isOn, late) => {
+    allowPush();
+    if (isOn) {
+      store.dispatch(setNotifications(true));
+      await waitFor(() => expect(store.getState().auth.deviceToken).toBe('phone'));
+    }
+    await connection.dev('fault', { path: `${late} user/push-token*`, kind: 'slow', seconds: 1, times: 1 });
+    connection.calls.length = 0;
+    store.dispatch(setNotifications(!isOn));
+    await waitFor(() => expect(connection.calls).toHaveLength(1));
+    store.dispatch(setNotifications(isOn));
+    await waitFor(() => expect(connection.calls).toHaveLength(3));
+    await waitFor(() =>
+      expect([hasToken(), store.getState().auth.deviceToken]).toEqual([isOn, isOn ? 'phone' : undefined]),
+    );
+  },
+);
 
-test('a phone that was registered after it had been switched off is taken off the list at the next start', async () => {
+test('a phone that was registered after push messages were turned off is unregistered at the next start', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   allowPush();
   const { fetch } = transport;
@@ -169,11 +172,11 @@ test('a phone that was registered after it had been switched off is taken off th
   await waitFor(() => expect(hasToken()).toBe(true));
 
   await settle(() => undefined);
-  store.dispatch(followPushChoice());
+  store.dispatch(syncPushChoice());
   await waitFor(() => expect(hasToken()).toBe(false));
 });
 
-test('single settings of the own record can be changed', async () => {
+test('the user’s settings can be changed one by one', async () => {
   const account = connection.world.users.named('collector');
   const { packPublic, chatPushNotification } = account;
   store.dispatch(toggleMentions({ toggle: !chatPushNotification }));

@@ -16,14 +16,14 @@ import { setUploading } from './slice';
 
 const extensionOf = (fileName = '') => /\.\w+$/.exec(fileName)?.[0] ?? '';
 
-async function upload(user: Pick<OwnUser, 'id'>, picture: PickedImage): Promise<boolean> {
-  // Renewed if it is due: no middleware looks after this request.
+async function upload(user: Pick<OwnUser, 'id'>, image: PickedImage): Promise<boolean> {
+  // Renews the token if it has expired. For other requests, the middleware does that.
   const jwt = await queryClient.fetchQuery(jwtQuery);
   const form = new FormData();
-  addImage(form, 'avatar', picture, `${user.id}${extensionOf(picture.fileName)}`);
+  addImage(form, 'avatar', image, `${user.id}${extensionOf(image.fileName)}`);
   const response = await transport.fetch(`${API_UPLOAD_URL}user/avatar`, {
     method: 'POST',
-    // The transport names the form's type, because only it knows the form's boundary.
+    // Don't set the content type: `fetch` adds it, with the form's boundary.
     headers: { Accept: 'application/json', ...(jwt ? { 'X-User-JWT': jwt } : {}) },
     body: form,
   });
@@ -31,24 +31,24 @@ async function upload(user: Pick<OwnUser, 'id'>, picture: PickedImage): Promise<
   return response.ok && envelope?.success !== false;
 }
 
-/** Sends a new avatar and tells how it went. */
+/** Uploads a new avatar, and shows whether it worked. */
 export const updateUserAvatar =
-  (user: Pick<OwnUser, 'id' | 'avatar'>, picture: PickedImage): Thunk =>
+  (user: Pick<OwnUser, 'id' | 'avatar'>, image: PickedImage): Thunk =>
   async (dispatch, getState) => {
     const { endedSessions } = getState().auth;
     dispatch(setUploading(true));
-    const isTaken = await upload(user, picture).catch(async (error) => {
-      logError('The avatar was not sent', error);
-      // Perhaps only the answer was lost.
+    const isSaved = await upload(user, image).catch(async (error) => {
+      logError("Couldn't upload the avatar", error);
+      // Only the response may have been lost, so check whether the avatar has changed.
       const ask = askThrough({ request: apiRequest }, dispatch);
-      const present = dataOf(await ask<OwnUser>({ url: 'user/info' }));
-      return present !== undefined && present.avatar !== user.avatar;
+      const current = dataOf(await ask<OwnUser>({ url: 'user/info' }));
+      return current !== undefined && current.avatar !== user.avatar;
     });
-    // Whoever is signed in by now has sent none.
+    // If the user has signed out in the meantime, show nothing: another user may be signed in now.
     if (getState().auth.endedSessions !== endedSessions) return;
-    if (isTaken) {
+    if (isSaved) {
       dispatch(refreshUser());
-      // The user's picture stands in many answers: own record, profiles, leaderboards, trades.
+      // Many queries contain the user's avatar, such as profiles, leaderboards and trades. Refetch all but the token.
       void queryClient.invalidateQueries({
         predicate: ({ queryKey }) => queryKey[0] !== jwtQuery.queryKey[0],
       });

@@ -11,8 +11,8 @@ import { colors } from '@/theme/colors';
 import { AccountMenu } from './AccountMenu';
 import { BottomBar } from './BottomBar';
 
-/** The session keeps the user as they signed in, and another phone may have changed them since. */
-function useUserAsTheyAre() {
+/** Keeps the session's user up to date: the account may have changed on another phone since the sign-in. */
+function useSyncedUser() {
   const dispatch = useAppDispatch();
   const { data: user, refetch } = useUserInfo();
   useEffect(() => void dispatch(setAuthUser({ user })), [dispatch, user]);
@@ -20,12 +20,12 @@ function useUserAsTheyAre() {
 }
 
 /**
- * The account's menu beside the tabs. It lives as long as somebody is signed in, so it also looks after the session's
- * user and after all modals.
+ * The account menu, in the drawer next to the tabs. It is mounted as long as a user is signed in, so it also keeps the
+ * session's user up to date, and closes all modals when a "closeModal" button is pressed.
  */
 export default function LeftDrawer() {
   const { top } = useSafeAreaInsets();
-  useUserAsTheyAre();
+  useSyncedUser();
   useEffect(
     () =>
       onTopBarButtonPressed(({ buttonId }) => {

@@ -20,15 +20,18 @@ const PERMISSION_KEY = 'notificationPermission';
 
 const isNothingAllowed = ({ alert, badge, sound }: PushPermissions) => !alert && !badge && !sound;
 
-/** What the service may know of: kept until it has surely forgotten it, so that a later start can ask again. */
-const keepToken = (token: string) => void storage.setItem(TOKEN_KEY, token);
+/**
+ * Saves a token that the service may have. It stays saved until the service has confirmed that it is deleted, so that a
+ * later start of the app can try again.
+ */
+const saveToken = (token: string) => void storage.setItem(TOKEN_KEY, token);
 
-/** Has the service send push messages to this phone. */
+/** Registers this phone with the service, which then sends it push messages. */
 export function setDeviceToken(token: string): AppAction {
-  keepToken(token);
+  saveToken(token);
   const fail = () => {
-    // The service may have taken it all the same, even after it had forgotten it on request.
-    keepToken(token);
+    // The service may still have added the token, even after an earlier request to delete it.
+    saveToken(token);
     logError('Failed to post device token to API for push notifications.');
     return undefined;
   };
@@ -38,7 +41,7 @@ export function setDeviceToken(token: string): AppAction {
     body: JSON.stringify({ type: platformName, token }),
     onSuccess: () => async (dispatch) => {
       dispatch(setUserDeviceToken(token));
-      // Switched off again before the service had got this far, it would still send them.
+      // The user may have turned push messages off again during the request.
       if (!(await wantsPush())) dispatch(deleteDeviceToken(token));
     },
     onError: fail,
@@ -46,14 +49,14 @@ export function setDeviceToken(token: string): AppAction {
   });
 }
 
-/** Ends that. */
+/** Unregisters this phone from the service. */
 export function deleteDeviceToken(token: string): AppAction {
-  keepToken(token);
+  saveToken(token);
   return apiRequest({
     method: 'DELETE',
     url: `user/push-token/${platformName}/${encodeURIComponent(token)}`,
     onSuccess: () => async (dispatch) => {
-      // Switched on again meanwhile, the phone may just have been taken off the list anew.
+      // If the user has turned push messages on again, this request may have deleted the new registration.
       if (await wantsPush()) {
         dispatch(setDeviceToken(token));
         return;
@@ -65,20 +68,20 @@ export function deleteDeviceToken(token: string): AppAction {
   });
 }
 
-/** The user's choice in the app; the system has a say of its own. */
+/** Whether the user has turned push messages on in the app. The phone's own permission is separate. */
 export const wantsPush = async () => (await storage.getItem(PERMISSION_KEY)) === 'true';
 
 /**
- * Tells the service what the user has chosen last. Each start does it again: the service may have been down, or the
- * phone may have got a new token.
+ * Registers or unregisters this phone, depending on what the user has chosen. Called at every start too: the service
+ * may have been down, or the phone may have a new token.
  */
-export const followPushChoice = (): Thunk => async (dispatch) => {
+export const syncPushChoice = (): Thunk => async (dispatch) => {
   if (await wantsPush()) {
     pushRegistration.start({ setDeviceToken: (token) => dispatch(setDeviceToken(token)) });
     return;
   }
   pushRegistration.close();
-  // A phone that was never registered has nothing to end.
+  // Without a saved token, the phone isn't registered.
   const token = await storage.getItem(TOKEN_KEY);
   if (token) dispatch(deleteDeviceToken(token));
 };
@@ -87,12 +90,12 @@ export const setNotifications =
   (on: boolean): Thunk =>
   async (dispatch) => {
     await storage.setItem(PERMISSION_KEY, String(on));
-    dispatch(followPushChoice());
+    dispatch(syncPushChoice());
     if (Platform.OS !== 'ios') return;
     if (!on) {
       await unregisterFromPush();
     } else if (isNothingAllowed(await requestPushPermissions())) {
-      // Once refused, only the system's settings can allow it again.
+      // After the user has refused once, only the phone's settings can allow push messages.
       await openUrl('app-settings:');
     }
   };
@@ -100,16 +103,16 @@ export const setNotifications =
 let isForbidden = false;
 
 /**
- * On iPhones: gives the registration back when the user has forbidden every kind of message meanwhile, and gets a new
- * one when some are allowed again.
+ * Applies the permissions from the phone's settings, on iPhones: unregisters from push messages if the user has
+ * forbidden all kinds of them, and registers again once some are allowed.
  */
-export const followPermissions = (): Thunk => async (dispatch) => {
+export const syncPushPermissions = (): Thunk => async (dispatch) => {
   const wasForbidden = isForbidden;
   try {
     isForbidden = isNothingAllowed(await getPushPermissions());
     if (isForbidden) await unregisterFromPush();
-    else if (wasForbidden) dispatch(followPushChoice());
+    else if (wasForbidden) dispatch(syncPushChoice());
   } catch (error) {
-    logError('The push permissions are unknown', error);
+    logError("Couldn't check the push permissions", error);
   }
 };

@@ -6,9 +6,9 @@ import type { AppAction } from '@/network/types';
 
 export interface LeftDrawerState extends ScreenSlice {
   activeTab?: string;
-  /** As the last change of the own record left it. */
+  /** The user's record as returned by the last profile change; empty until then. */
   userInfo: Partial<OwnUser>;
-  /** A new avatar is on its way. */
+  /** Whether a new avatar is being uploaded. */
   uploading: boolean;
   referralsData: ReferralsSummary;
   referralLoading: boolean;
@@ -55,7 +55,7 @@ export const clearItems = actions.CLEAR_ITEMS;
 export const changeActiveTab = actions.CHANGE_ACTIVE_TAB;
 export const setUploading = actions.SET_UPLOADING;
 
-/** `change`: a record of the fields that change, or the bare value of `packPublic`. */
+/** `change`: the fields to change. For `packPublic`, the service expects just the value. */
 const changeUserInfo = (change: Partial<OwnUser> | boolean): AppAction =>
   request<OwnUser>({
     method: 'PATCH',

@@ -18,25 +18,28 @@ import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
-const ENTERS_AFTER = 350;
-const MOVES = 300;
-const STAYS = 5000;
-const IS_THERE_AFTER = ENTERS_AFTER + MOVES;
-const LEAVES_AFTER = IS_THERE_AFTER + STAYS;
+const ENTRANCE_DELAY = 350;
+const TRANSITION_TIME = 300;
+const VISIBLE_TIME = 5000;
+const ENTRANCE_END = ENTRANCE_DELAY + TRANSITION_TIME;
+const EXIT_START = ENTRANCE_END + VISIBLE_TIME;
 
-/** Left free at both sides: there lie "back", X and the menu. */
-const BESIDE = 48;
+/** Space on both sides, in points: toasts must not cover the back, close and menu buttons. */
+const SIDE_MARGIN = 48;
 
-const BAND = { success: colors.darkGreen, error: colors.darkPink, notice: colors.inactive };
+const TIMER_COLORS = { success: colors.darkGreen, error: colors.darkPink, notice: colors.inactive };
 
-/** On iPhones a notice is mounted anew above each new modal and question. There it goes on, and doesn't begin again. */
-const comings = new WeakMap<NotificationItem, number>();
+/**
+ * When each toast was first shown. On iPhones, toasts are remounted above each new modal and dialog, and must not start
+ * over there.
+ */
+const firstShownAt = new WeakMap<NotificationItem, number>();
 
 function ageOf(toast: NotificationItem): number {
   const now = Date.now();
-  const came = comings.get(toast) ?? now;
-  comings.set(toast, came);
-  return now - came;
+  const shownAt = firstShownAt.get(toast) ?? now;
+  firstShownAt.set(toast, shownAt);
+  return now - shownAt;
 }
 
 interface Props {
@@ -46,55 +49,55 @@ interface Props {
 
 export function NotificationToast({ toast, clear }: Props) {
   const { id, title = '', subtitle = '', type, link, sticky = false } = toast;
-  const words = `${title.replace(/\.$/, '')}. ${subtitle}`;
+  const message = `${title.replace(/\.$/, '')}. ${subtitle}`;
   const [age] = useState(() => ageOf(toast));
-  useAnnouncement(age === 0 ? words : undefined);
-  const width = useWindowDimensions().width - 2 * BESIDE;
-  const entrance = useSharedValue(sticky || age > ENTERS_AFTER ? 1 : 0);
+  useAnnouncement(age === 0 ? message : undefined);
+  const width = useWindowDimensions().width - 2 * SIDE_MARGIN;
+  const entrance = useSharedValue(sticky || age > ENTRANCE_DELAY ? 1 : 0);
   const exit = useSharedValue(0);
-  const passed = useSharedValue(Math.max(0, age - IS_THERE_AFTER) / STAYS);
+  const elapsed = useSharedValue(Math.max(0, age - ENTRANCE_END) / VISIBLE_TIME);
 
-  const leave = () => {
-    exit.value = withTiming(1, { duration: MOVES, easing: easeOutBack });
-    return setTimeout(() => clear(id), MOVES);
+  const dismiss = () => {
+    exit.value = withTiming(1, { duration: TRANSITION_TIME, easing: easeOutBack });
+    return setTimeout(() => clear(id), TRANSITION_TIME);
   };
-  const leaveByItself = useEffectEvent(leave);
+  const autoDismiss = useEffectEvent(dismiss);
 
   useEffect(() => {
     if (sticky) return;
-    const left = Math.max(0, LEAVES_AFTER - age);
+    const left = Math.max(0, EXIT_START - age);
     entrance.value = withDelay(
-      Math.max(0, ENTERS_AFTER - age),
-      withTiming(1, { duration: MOVES, easing: easeOutBack }),
+      Math.max(0, ENTRANCE_DELAY - age),
+      withTiming(1, { duration: TRANSITION_TIME, easing: easeOutBack }),
     );
-    passed.value = withDelay(
-      Math.max(0, IS_THERE_AFTER - age),
-      withTiming(1, { duration: Math.min(left, STAYS), easing: Easing.linear }),
+    elapsed.value = withDelay(
+      Math.max(0, ENTRANCE_END - age),
+      withTiming(1, { duration: Math.min(left, VISIBLE_TIME), easing: Easing.linear }),
     );
     let timer = setTimeout(() => {
-      timer = leaveByItself();
+      timer = autoDismiss();
     }, left);
     return () => clearTimeout(timer);
-  }, [sticky, age, entrance, passed]);
+  }, [sticky, age, entrance, elapsed]);
 
   const press = () => {
     if (link) openWebPage(link);
-    leave();
+    dismiss();
   };
 
   const cardStyle = useAnimatedStyle(() => ({
     opacity: Math.min(1, entrance.value) * (1 - Math.min(1, exit.value)),
     transform: [{ translateY: -120 * (1 - entrance.value) }, { translateX: -400 * exit.value }],
   }));
-  const bandStyle = useAnimatedStyle(() => ({ transform: [{ translateX: -width * passed.value }] }));
+  const timerBarStyle = useAnimatedStyle(() => ({ transform: [{ translateX: -width * elapsed.value }] }));
 
   return (
     <Animated.View style={[styles.card, cardStyle]}>
       <Pressable
-        // Several lie in one place, and each goes with a tap.
+        // When a toast has closed, the next one may take its place. It can be closed with the next tap, however quick.
         onPress={(event) => acceptPress(event, { button: NotificationToast, cooldown: 0 }) && press()}
         accessibilityRole="alert"
-        accessibilityLabel={words}
+        accessibilityLabel={message}
         accessibilityLiveRegion="assertive"
         style={styles.content}
       >
@@ -107,14 +110,16 @@ export function NotificationToast({ toast, clear }: Props) {
           style={styles.close}
         />
       </Pressable>
-      {!sticky && <Animated.View style={[styles.band, { backgroundColor: BAND[type] }, bandStyle]} />}
+      {!sticky && (
+        <Animated.View style={[styles.timerBar, { backgroundColor: TIMER_COLORS[type] }, timerBarStyle]} />
+      )}
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
   card: {
-    marginHorizontal: BESIDE,
+    marginHorizontal: SIDE_MARGIN,
     borderRadius: corner.card,
     overflow: 'hidden',
     borderWidth: 1,
@@ -122,10 +127,10 @@ const styles = StyleSheet.create({
     backgroundColor: colors.lightPurple,
     boxShadow: `0 8px 24px ${colors.transblack90}`,
   },
-  // Narrow, since on the smallest phone long words need the rest. To the right lies the close icon.
+  // Little padding, so that long words fit on the smallest phones. The close icon is on the right.
   content: { paddingVertical: space.s, paddingLeft: space.m, paddingRight: space.m + 12 + space.s },
   title: { ...texts.figure, textTransform: 'uppercase' },
   subtitle: texts.body,
   close: { position: 'absolute', top: space.m, right: space.m, width: 12, height: 12 },
-  band: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 3 },
+  timerBar: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 3 },
 });

@@ -20,19 +20,19 @@ const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(m
 
 test.each([
   ['an iPhone with a Dynamic Island', 59, 59],
-  ['one with a notch', 30, 44],
-  ['one with neither', 20, 20],
-])('on %s they begin below its clock', (_, top, expected) => {
+  ['an iPhone with a notch', 30, 44],
+  ['an iPhone with neither', 20, 20],
+])('on %s, toasts are below the status bar', (_, top, expected) => {
   renderScreen(
     <SafeAreaInsetsContext value={{ top, bottom: 0, left: 0, right: 0 }}>
-      <Notifications componentId="notices" />
+      <Notifications componentId="toasts" />
     </SafeAreaInsetsContext>,
     buildScreenRegistry(sections),
   );
   expect(StyleSheet.flatten(screen.root.props.style).paddingTop).toBe(expected);
 });
 
-test('notices lie one below the other, leave by themselves, and take the overlay along', async () => {
+test('toasts are listed one below the other, disappear by themselves, and close the overlay after the last one', async () => {
   const { store } = await openSignedOut();
   const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   await settle(() => {
@@ -43,7 +43,7 @@ test('notices lie one below the other, leave by themselves, and take the overlay
   });
   expect(shown()).toEqual(['Sold. One card', 'Update. Read more']);
 
-  // It comes in, stays five seconds and goes.
+  // The toast appears and stays for five seconds.
   await pass(350 + 300 + 5000);
   expect(shown()).toHaveLength(2);
   await pass(300);
@@ -58,7 +58,7 @@ test('notices lie one below the other, leave by themselves, and take the overlay
   expect(overlays.get()).toEqual([]);
 });
 
-test('a notice that is mounted anew above a modal leaves when it would have left', async () => {
+test('a toast that is remounted above a modal doesn’t stay any longer', async () => {
   const clear = jest.fn();
   const toast = <NotificationToast toast={{ id: 'one', type: 'success', title: 'Sold' }} clear={clear} />;
   const { unmount } = render(toast);

@@ -8,12 +8,12 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { space } from '@/theme/scale';
 import { NotificationToast } from './NotificationToast';
 
-/** Below the clock and signs at the top of the phone. */
+/** Returns where toasts start: below the phone's status bar. */
 function topOf(inset: number): number {
   return Platform.OS === 'ios' && inset > 20 ? Math.max(44, inset) : Math.max(20, inset);
 }
 
-/** The notices, the oldest on top, above whatever is shown; touches beside them go through. */
+/** Shows all toasts above the screens, oldest first. Touches next to them reach the screen below. */
 export default function Notifications({ componentId }: ShownScreenProps<'nuvra.nav.screens.Notifications'>) {
   const dispatch = useAppDispatch();
   const toasts = useAppSelector(({ notifications }) => notifications);

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import { LoadedPage } from '@/components/ui/LoadedPage';
+import { LoadedWebPage } from '@/components/ui/LoadedWebPage';
 import { WEB_SHOP_URL } from '@/platform/config';
 import { colors } from '@/theme/colors';
 
-/** The shop's own ground is light. Before its content comes, only the root can be painted. */
+/** Gives the shop's page a dark background instead of its light one. It has no `body` until its content loads. */
 const DARKEN = `(document.body || document.documentElement).style.backgroundColor = '${colors.darkermorePurple}'; true;`;
 
 /** The maker's web shop for physical products. */
 export default function NuvraShopWebView() {
   return (
     <View style={styles.screen}>
-      <LoadedPage url={WEB_SHOP_URL} scriptBeforeLoad={DARKEN} scriptAfterLoad={DARKEN} />
+      <LoadedWebPage url={WEB_SHOP_URL} scriptBeforeLoad={DARKEN} scriptAfterLoad={DARKEN} />
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { screen } from '@/navigation/navigator';
 import { openModal } from '@/navigation/open';
 import { openApp, press } from '@/testing/openApp';
 
-test('whoever has confirmed a phone number goes on with the app', async () => {
+test('CONTINUE closes the screen', async () => {
   await openApp(() => openModal(screen('nuvra.nav.screens.PhoneVerificationSuccess')));
   expect(backNavigation.countSteps()).toBe(1);
   await press('CONTINUE');

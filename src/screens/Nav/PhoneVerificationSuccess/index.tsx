@@ -13,7 +13,7 @@ import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** Tells that a phone number has been confirmed, and what that opens. */
+/** Says that the phone number has been confirmed, and which features are available now. */
 export default function PhoneVerificationSuccess() {
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.page}>

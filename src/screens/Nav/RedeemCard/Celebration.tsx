@@ -9,10 +9,10 @@ import { particlesAnimation } from '@/components/ui/particlesAnimation';
 import type { Card, CardTemplate } from '@/data/records';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 
-/** How far the card stands above the middle, over the buttons. */
-const HIGHER = 40;
+/** How far the card is above the center of the screen, in points, because there are buttons below it. */
+const CARD_OFFSET = 40;
 
-/** What surrounds a card that has come to the user: its tier's light, and confetti. */
+/** Effects around a card that the user has just received: confetti, and light in the color of its tier. */
 export function Celebration({ card, template }: { card: Card; template: CardTemplate }) {
   const look = tierLook(template);
   return (
@@ -20,7 +20,7 @@ export function Celebration({ card, template }: { card: Card; template: CardTemp
       <Animated.View entering={FadeIn} style={StyleSheet.absoluteFill}>
         <PlatformImage source={backgroundOf(look)} contentFit="fill" style={StyleSheet.absoluteFill} />
       </Animated.View>
-      <Burst look={look} imageUrl={imageOf(card, template)} offsetY={-HIGHER} />
+      <Burst look={look} imageUrl={imageOf(card, template)} offsetY={-CARD_OFFSET} />
       <VectorAnimation source={particlesAnimation} fit="cover" style={styles.particles} />
     </View>
   );

@@ -18,23 +18,26 @@ import { Text } from '@/theme/Text';
 interface Props {
   card: Card;
   template: CardTemplate;
-  /** Below the card. */
+  /** Shown below the card. */
   children?: ReactNode;
 }
 
-/** The card that a physical one stands for. */
+/** The digital card that belongs to a physical one. */
 export function DigitalTwin({ card, template, children }: Props) {
   const { width: windowWidth } = useWindowDimensions();
-  // On a short screen the card leaves room for what is said about it.
-  const [room, setRoom] = useState(0);
-  const width = Math.min(0.8 * windowWidth, room / cardHeight(template, 1));
+  // On short screens, the card shrinks to leave room for the texts around it.
+  const [availableHeight, setAvailableHeight] = useState(0);
+  const width = Math.min(0.8 * windowWidth, availableHeight / cardHeight(template, 1));
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
       <Animated.View entering={fadeInUpward(300, 500)}>
         <Text style={styles.title}>{template.title}</Text>
       </Animated.View>
-      <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)} style={styles.stage}>
-        {room > 0 && (
+      <View
+        onLayout={({ nativeEvent }) => setAvailableHeight(nativeEvent.layout.height)}
+        style={styles.stage}
+      >
+        {availableHeight > 0 && (
           <Animated.View style={arriving}>
             <TierGlow template={template} width={width} height={cardHeight(template, width)} />
             <CardTile card={{ ...card, cardTemplate: template }} width={width} imageSize="large" />
@@ -62,7 +65,7 @@ const arriving = {
     '100%': { opacity: 1, transform: [{ scale: 1 }] },
   },
   animationDuration: 300,
-  // With its picture.
+  // Appears at the same time as the title.
   animationDelay: 500,
   animationTimingFunction: 'ease-out',
   animationFillMode: 'backwards',
@@ -71,7 +74,7 @@ const arriving = {
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', gap: space.m, padding: space.page },
   title: { ...fontWeightExtraBold(), color: colors.white, fontSize: 18, textAlign: 'center' },
-  // As high as what the others leave, whatever the card's own height.
+  // Takes the height that is left, whatever the card's own height is.
   stage: { flexGrow: 1, flexBasis: 0, minHeight: 160, justifyContent: 'center' },
   gain: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   score: { width: 24, height: 24 },

@@ -12,15 +12,15 @@ import { TranslatedText } from '@/translations/TranslatedText';
 
 interface Props {
   card: Card;
-  /** The code has brought the user nothing new. */
-  isOwnFromBefore: boolean;
+  /** Whether the user already owned the card before scanning it. */
+  wasOwnedBefore: boolean;
 }
 
-/** Says whose the card is, unless it has just become the user's. */
-export function Ownership({ card, isOwnFromBefore }: Props) {
+/** Shows who owns the card, unless the user has just received it. */
+export function Ownership({ card, wasOwnedBefore }: Props) {
   const userId = useAppSelector(({ auth }) => auth.user?.id);
   const owner = useAppSelector(({ screens }) => screens.nav.RedeemCard.user);
-  if (isOwnFromBefore) {
+  if (wasOwnedBefore) {
     return (
       <Animated.View entering={fadeInUpward(300, 750)}>
         <TranslatedText translationKey="label_youAlreadyOwnThis" style={styles.label}>

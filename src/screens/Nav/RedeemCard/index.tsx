@@ -30,7 +30,7 @@ const titleOf = (outcome: Outcome): string =>
     outrun: t('screenTitle_cardTransferRequest', 'Card Transfer Request'),
   })[outcome];
 
-/** Turns the code of a physical card into its digital twin. */
+/** Gives the user the digital card that belongs to the code on a physical one. */
 export default function RedeemCard({
   componentId,
   code = '',
@@ -40,7 +40,7 @@ export default function RedeemCard({
   const { bottom } = useSafeAreaInsets();
   const { card, cardTemplateUuid } = useAppSelector(({ screens }) => screens.nav.RedeemCard);
   const { data: template, ...query } = useCardTemplatesForUuid(cardTemplateUuid);
-  const isPictured = usePrefetchedImage(card && template ? imageOf(card, template) : undefined);
+  const isImageReady = usePrefetchedImage(card && template ? imageOf(card, template) : undefined);
 
   const leave = () => void dismissModal(componentId);
   const backToScanner = () => {
@@ -55,7 +55,7 @@ export default function RedeemCard({
   });
   const scanAnother = () => {
     if (reactivateScanner) return backToScanner();
-    // A link has led here.
+    // The screen was opened by a link, so there is no scanner to go back to.
     leave();
     showScanQR();
   };
@@ -65,7 +65,7 @@ export default function RedeemCard({
     return true;
   });
   useEffect(() => {
-    // Where nothing has come to the user, or not yet, there is a way out at the top too.
+    // Unless there is a new card to show, the user can also close the screen at the top.
     const hasButton = outcome !== 'claimed' && outcome !== 'preview';
     const topBar = {
       visible: true,
@@ -80,7 +80,7 @@ export default function RedeemCard({
   // The store may still hold the card of an earlier code.
   if (!outcome || !card) return <Loader />;
   const isOthers = outcome === 'transfer' || outcome === 'outrun';
-  const shown = isPictured ? template : undefined;
+  const shown = isImageReady ? template : undefined;
   const twin = outcome === 'outrun' ? { ...card, isNewCardTemplate: false } : card;
   return (
     <View style={[styles.screen, { paddingBottom: space.l + bottom }]}>
@@ -89,12 +89,12 @@ export default function RedeemCard({
         <LoadedContent
           data={shown}
           error={query.error}
-          isLoading={query.isLoading || !isPictured}
+          isLoading={query.isLoading || !isImageReady}
           onRetry={query.refetch}
         >
           {(known) => (
             <DigitalTwin card={twin} template={known}>
-              <Ownership card={card} isOwnFromBefore={outcome === 'owned'} />
+              <Ownership card={card} wasOwnedBefore={outcome === 'owned'} />
             </DigitalTwin>
           )}
         </LoadedContent>

@@ -13,10 +13,10 @@ jest.mock('@/platform/QrScanner', () => {
   return { QrScanner: () => <Text>The camera</Text> };
 });
 
-/** Whose the card of a code is. */
+/** Returns the name of the user who owns the card of a code. */
 async function ownerOf({ service }: Connection, code: string): Promise<string | undefined> {
-  const answer = await service.fetch(new Request('http://localhost:4000/dev/qr-codes'));
-  const { data }: { data: { code: string; owner: string }[] } = await answer.json();
+  const response = await service.fetch(new Request('http://localhost:4000/dev/qr-codes'));
+  const { data }: { data: { code: string; owner: string }[] } = await response.json();
   return data.find((row) => row.code === code)?.owner;
 }
 
@@ -30,7 +30,7 @@ async function start(options?: ServiceOptions) {
   };
 }
 
-/** The app, opened by the link in a card's code. */
+/** Opens the app with the link in a card's code. */
 async function openLink(code: string, fault?: object, options?: ServiceOptions) {
   const started = await start(options);
   if (fault) await started.connection.dev('fault', { times: 1, ...fault });
@@ -42,7 +42,7 @@ test.each<[code: string, title: string, words: RegExp, claims: number, owner: st
   ['BOX-FREE-1', 'Redemption Success', /^\+\d+$/, 1, 'collector'],
   ['BOX-MINE', 'Already Owned', /^YOU ALREADY OWN THIS$/, 0, 'collector'],
   ['BOX-RIVAL', 'Card Transfer Request', /^rival$/, 0, 'rival'],
-])('%s: %s', async (code, title, words, claimed, owner) => {
+])('the code %s shows "%s"', async (code, title, words, claimed, owner) => {
   const { connection, claims } = await openLink(code);
   await screen.findByText(title);
   await screen.findByText(words);
@@ -56,11 +56,11 @@ const PREVIEW = { path: 'qr-codes/preview/*', kind: 'drop' };
 test.each<[what: string, code: string, fault: object | undefined, toast: RegExp, requests: number]>([
   ['an unknown code', 'BOX-NONE', undefined, /^Unable to preview QR code: This code does not exist/, 1],
   ['a link without a code', '', undefined, /^Unable to preview QR code: This code isn’t for a card/, 0],
-  ['a link to elsewhere', '..', undefined, /^Unable to preview QR code: This code isn’t for a card/, 0],
-  ['a lost question', 'BOX-FREE-1', PREVIEW, /^Unable to preview QR code: /, 1],
+  ['a link to another path', '..', undefined, /^Unable to preview QR code: This code isn’t for a card/, 0],
+  ['a lost preview request', 'BOX-FREE-1', PREVIEW, /^Unable to preview QR code: /, 1],
   ['a refused claim', 'BOX-FREE-1', CLAIM, /^Unable to redeem QR code: Something went wrong/, 3],
   ['a lost claim', 'BOX-FREE-1', { ...CLAIM, kind: 'drop' }, /^No answer yet/, 3],
-])('%s closes the page, and says why', async (_, code, fault, toast, requests) => {
+])('%s closes the screen, and a toast says why', async (_, code, fault, toast, requests) => {
   const { connection, toasts } = await openLink(code, fault);
   await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(toast)]));
   await waitFor(() => expect(backNavigation.countSteps()).toBe(0));
@@ -68,10 +68,10 @@ test.each<[what: string, code: string, fault: object | undefined, toast: RegExp,
   expect(screen.queryByText('Redemption Success')).toBeNull();
 });
 
-test('a claim whose answer is lost is a claim all the same, and not sent twice', async () => {
+test('a claim whose response was lost still counts, and isn’t sent twice', async () => {
   const { connection, claims, toasts } = await openLink('BOX-FREE-1', { ...CLAIM, kind: 'lose' });
   await screen.findByText('Redemption Success');
-  // Still new to the user, as it was before the claim.
+  // The card still counts as new, although the user has it now.
   await screen.findByText(/^\+\d+$/);
   expect(await ownerOf(connection, 'BOX-FREE-1')).toBe('collector');
   expect(claims()).toHaveLength(1);
@@ -79,9 +79,9 @@ test('a claim whose answer is lost is a claim all the same, and not sent twice',
 });
 
 test.each([
-  ['its answer', undefined],
-  ['a lost answer', { ...CLAIM, kind: 'lose' }],
-])('a free card is the user’s though %s names no owner', async (_, fault) => {
+  ['the response', undefined],
+  ['the response after a lost one', { ...CLAIM, kind: 'lose' }],
+])('a free card becomes the user’s even if %s names no owner', async (_, fault) => {
   const { connection, toasts } = await openLink('BOX-FREE-1', fault, { lean: { without: ['Card.userId'] } });
   await screen.findByText('Redemption Success');
   await screen.findByText(/^\+\d+$/);
@@ -90,9 +90,9 @@ test.each([
 });
 
 test.each([
-  ['somebody else', 'rival', 'Card Transfer Request', /^Someone beat you to this card/],
-  ['another phone of the user’s', 'collector', 'Already Owned', /^YOU ALREADY OWN THIS$/],
-])('when %s was faster, the page tells', async (_, owner, title, words) => {
+  ['another user', 'rival', 'Card Transfer Request', /^Someone beat you to this card/],
+  ['the user’s other phone', 'collector', 'Already Owned', /^YOU ALREADY OWN THIS$/],
+])('if %s was faster, the screen says so', async (_, owner, title, words) => {
   const { connection, toasts } = await openLink('BOX-FREE-1', { ...CLAIM, kind: 'slow', seconds: 0.5 });
   const { items, users } = connection.world;
   const card = items.cards.all().find(({ userId }) => userId === undefined);
@@ -105,13 +105,13 @@ test.each([
   expect(await ownerOf(connection, 'BOX-FREE-1')).toBe(owner);
 });
 
-test('a claim that nobody knew of is celebrated when the code is scanned again', async () => {
+test('a claim whose outcome was unknown is celebrated when the code is scanned again', async () => {
   const { connection, toasts, claims } = await start();
-  const arrive = holdNextAnswer('qr-codes/preview');
+  const release = holdNextAnswer('qr-codes/preview');
   await settle(() => openRedeemCard('BOX-FREE-1'));
   await connection.dev('fault', { ...CLAIM, kind: 'lose', times: 1 });
   await connection.dev('fault', { path: 'qr-codes/preview/*', kind: 'drop', times: 1 });
-  await settle(arrive);
+  await settle(release);
   await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^No answer yet/)]));
   await waitFor(() => expect(backNavigation.countSteps()).toBe(0));
   await settle(() => openRedeemCard('BOX-FREE-1'));
@@ -126,12 +126,12 @@ test('a claim that nobody knew of is celebrated when the code is scanned again',
 
 test.each<[what: string, fault: object | undefined, toast: RegExp]>([
   ['a request', undefined, /^Card transfer request sent/],
-  ['a lost answer', { ...CLAIM, kind: 'lose' }, /^Card transfer request sent/],
-  ['a lost request', { ...CLAIM, kind: 'drop' }, /^No answer yet/],
-])("%s for another user's card ends with a word about it", async (_, fault, toast) => {
+  ['a request whose response is lost', { ...CLAIM, kind: 'lose' }, /^Card transfer request sent/],
+  ['a request that never arrives', { ...CLAIM, kind: 'drop' }, /^No answer yet/],
+])("for another user's card, %s ends with a toast", async (_, fault, toast) => {
   const { connection, store, claims, toasts } = await openLink('BOX-RIVAL', fault);
   await screen.findByRole('button', { name: 'SEND TRANSFER REQUEST', disabled: false });
-  // An offer for the same card is no request for it.
+  // An offer for the same card doesn't count as a request for it.
   const { items, users } = connection.world;
   const [user, rival] = [users.named('collector'), users.named('rival')];
   const own = items.cards.of(user.id).find(({ status }) => status === 'available');
@@ -143,16 +143,16 @@ test.each<[what: string, fault: object | undefined, toast: RegExp]>([
   expect(claims()).toHaveLength(1);
 });
 
-test('a request that was left is not sent again by the next press, and its answer is told once', async () => {
+test('a request isn’t sent again if the user closes the screen and presses again, and is reported once', async () => {
   const { toasts, claims } = await openLink('BOX-RIVAL');
-  const arrive = holdNextAnswer('qr-codes/claim');
+  const release = holdNextAnswer('qr-codes/claim');
   await press('SEND TRANSFER REQUEST');
   await press('Close');
   await settle(() => openRedeemCard('BOX-RIVAL'));
   skipCooldown();
   await press('SEND TRANSFER REQUEST');
   await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Card transfer request sent/)]));
-  await settle(arrive);
+  await settle(release);
   await settle(() => undefined);
   expect([claims().length, toasts().length]).toEqual([1, 1]);
 });
@@ -160,29 +160,29 @@ test('a request that was left is not sent again by the next press, and its answe
 test.each([
   ['the X', () => press('Close')],
   ['“back”', goBack],
-])('who leaves by %s before the card is known claims nothing', async (_, leave) => {
+])('closing the screen with %s before the card has loaded claims nothing', async (_, leave) => {
   const { connection } = await openApp(() => undefined);
-  const arrive = holdNextAnswer('qr-codes/preview');
+  const release = holdNextAnswer('qr-codes/preview');
   await settle(() => openRedeemCard('BOX-FREE-1'));
   await leave();
   expect(backNavigation.countSteps()).toBe(0);
-  await settle(arrive);
+  await settle(release);
   await settle(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(connection.calls.join()).not.toContain('qr-codes/claim');
   expect(await ownerOf(connection, 'BOX-FREE-1')).toBe('nobody');
 });
 
-test('who leaves while the card is claimed hears that it is theirs', async () => {
+test('if the user closes the screen during the claim, a toast reports its success', async () => {
   const { claims, toasts } = await start();
-  const arrive = holdNextAnswer('qr-codes/claim');
+  const release = holdNextAnswer('qr-codes/claim');
   await settle(() => openRedeemCard('BOX-FREE-1'));
   await waitFor(() => expect(claims()).toHaveLength(1));
   await press('Close');
-  await settle(arrive);
+  await settle(release);
   await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Redeem Success/)]));
 });
 
-test("a card that can’t be shown is the user's all the same, and another one can be scanned", async () => {
+test("a card that can’t be shown is still the user's, and another one can be scanned", async () => {
   await openLink('BOX-FREE-1', { path: 'uuid/card-template/*', times: 2 });
   await screen.findByText('We couldn’t load this.');
   expect(screen.getByRole('button', { name: 'DONE' })).toBeTruthy();

@@ -53,7 +53,7 @@ const previewFailed =
     onError();
   };
 
-const keep =
+const saveResult =
   ({ card, cardTemplate }: QRCodeResult): Thunk =>
   (dispatch) => {
     dispatch(setCard(card));
@@ -75,10 +75,10 @@ export function previewQRCode(preview: Preview): AppAction {
   }
   return redeemCardSlice.request<QRCodeResult>({
     ...post('preview', code),
-    onSuccess: (answer) => (dispatch) => {
+    onSuccess: (result) => (dispatch) => {
       if (signal.aborted) return;
-      const { card } = answer;
-      dispatch(keep(answer));
+      const { card } = result;
+      dispatch(saveResult(result));
       onSuccess(card);
       if (card.userId) dispatch(fetchCardOwner(card.userId, signal));
     },
@@ -112,28 +112,28 @@ export const redeemQRCode =
         // The user may have claimed it on another phone.
         reconcilesWhenRefused: true,
         reconcile: async (ask, before, isRefused) => {
-          const answer = dataOf(await ask<QRCodeResult>(post('preview', code)));
-          if (!answer) return UNKNOWN;
-          const { card } = answer;
+          const result = dataOf(await ask<QRCodeResult>(post('preview', code)));
+          if (!result) return UNKNOWN;
+          const { card } = result;
           const isOwn = await hasBecomeOwn(ask, card, userId);
           if (isOwn === undefined) return UNKNOWN;
-          if (isRefused) return isOwn ? done({ ...answer, isFromBefore: true }) : NOT_DONE;
+          if (isRefused) return isOwn ? done({ ...result, isFromBefore: true }) : NOT_DONE;
           const isDone = isOwn || (await hasRequested(ask, card, userId));
           if (isDone === undefined) return UNKNOWN;
           if (!isDone) return NOT_DONE;
-          return done({ ...answer, card: { ...card, isNewCardTemplate: before.isNewCardTemplate } });
+          return done({ ...result, card: { ...card, isNewCardTemplate: before.isNewCardTemplate } });
         },
         onDone:
-          ({ isFromBefore, ...answer }, { ownerId: ownerBefore }) =>
+          ({ isFromBefore, ...result }, { ownerId: ownerBefore }) =>
           (dispatch) => {
-            const ownerId = answer.card.userId || ownerBefore || userId;
+            const ownerId = result.card.userId || ownerBefore || userId;
             const isOwn = ownerId === userId;
             const claim = isOwn ? ownClaim(isFromBefore) : othersClaim(ownerBefore);
             if (claim === 'requested' || (claim === 'outrun' && signal.aborted)) dispatch(requestSent());
             if (claim === 'claimed' && signal.aborted) dispatch(redeemed());
             if (signal.aborted) return;
             dispatch(setSending(false));
-            dispatch(keep(answer));
+            dispatch(saveResult(result));
             if (claim === 'outrun') dispatch(fetchCardOwner(ownerId, signal));
             onDone(claim);
           },

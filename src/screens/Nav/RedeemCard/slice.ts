@@ -4,12 +4,12 @@ import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import type { Card, User } from '@/data/records';
 
 export interface RedeemCardState extends ScreenSlice {
-  /** The digital twin, as the last answer has it. */
+  /** The digital card, from the latest response. */
   card: Card | null;
   cardTemplateUuid?: string;
   /** The card's owner. */
   user: User | null;
-  /** The card is being claimed, or its owner asked for it. */
+  /** Whether a request is running that claims the card or asks its owner for it. */
   sending: boolean;
 }
 
@@ -33,7 +33,7 @@ export const redeemCardSlice = createScreenSlice({
     }),
     SET_USER: (state, { payload }: PayloadAction<User>) => ({ ...state, user: payload }),
     SET_SENDING: (state, { payload }: PayloadAction<boolean>) => ({ ...state, sending: payload }),
-    /** Before another code. */
+    /** Clears everything before another code is looked up. */
     START_OVER: ({ loading }) => ({ ...start, loading }),
   },
 });

@@ -21,10 +21,10 @@ export function useRedemption({ code, isPreview, onFailure, onRequested }: Optio
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ auth }) => auth.user?.id);
   const [outcome, setOutcome] = useState<Outcome>();
-  const stay = useRef(new AbortController());
+  const currentController = useRef(new AbortController());
 
   const redeem = () => {
-    const { signal } = stay.current;
+    const { signal } = currentController.current;
     const onDone = (claim: Claim) => (claim === 'requested' ? onRequested() : setOutcome(claim));
     dispatch(redeemQRCode({ code, signal, onDone, onError: onFailure }));
   };
@@ -41,7 +41,7 @@ export function useRedemption({ code, isPreview, onFailure, onRequested }: Optio
   });
   useEffect(() => {
     const controller = new AbortController();
-    stay.current = controller;
+    currentController.current = controller;
     begin(controller.signal);
     return () => controller.abort();
   }, []);

@@ -9,7 +9,7 @@ import { getReferralsUser } from '../LeftDrawer/slice';
 
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn() }));
 
-test('settings without a bonus mean the usual one, and referrals that fail can be read again', async () => {
+test('uses the default bonus if the settings have none, and reloads referrals that failed to load', async () => {
   const { connection, store } = await openApp(() => undefined);
   const { referral: _, ...settings } = store.getState().app.settings;
   store.dispatch(SET_SETTINGS(settings as AppSettings));
@@ -27,7 +27,7 @@ test('settings without a bonus mean the usual one, and referrals that fail can b
   expect(screen.queryByText(/not referred any/)).toBeNull();
 });
 
-test('the name for friends is copied as it is', async () => {
+test('COPY copies the referral code, which is the username', async () => {
   await openApp(() => showReferAFriend(() => undefined));
   await press('COPY');
   expect(jest.mocked(setStringAsync).mock.calls).toEqual([['collector']]);

@@ -21,18 +21,18 @@ import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** The user's own code, what it brings to whom, and who has used it. */
+/** Shows the user's referral code, the bonuses for both sides, and who has used the code. */
 export default function ReferAFriend({
   getReferralsUser,
 }: ShownScreenProps<'nuvra.nav.screens.ReferAFriend'>) {
   const { bottom } = useSafeAreaInsets();
   const username = useAppSelector(({ auth }) => auth.user?.username ?? '');
-  const usual = DEFAULT_SETTINGS.referral;
+  const defaults = DEFAULT_SETTINGS.referral;
   const {
-    bonusDays = usual.bonusDays,
-    recruiterBonus = usual.recruiterBonus,
-    recruiteeBonus = usual.recruiteeBonus,
-  } = useAppSelector(({ app }) => app.settings.referral ?? usual);
+    bonusDays = defaults.bonusDays,
+    recruiterBonus = defaults.recruiterBonus,
+    recruiteeBonus = defaults.recruiteeBonus,
+  } = useAppSelector(({ app }) => app.settings.referral ?? defaults);
   const { referralsData, referralLoading, error } = useAppSelector(({ screens }) => screens.nav.LeftDrawer);
   const read = useEffectEvent(getReferralsUser);
   useEffect(() => read(), []);
@@ -100,7 +100,7 @@ const NoReferrals = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () =
   hasFailed ? (
     <LoadFailure onRetry={onRetry} />
   ) : (
-    <TranslatedText translationKey="label_noReferredUsersYet" multiline style={styles.nobody}>
+    <TranslatedText translationKey="label_noReferredUsersYet" multiline style={styles.noReferrals}>
       You have not referred any users yet.
     </TranslatedText>
   );
@@ -148,7 +148,7 @@ const styles = StyleSheet.create({
   name: { ...texts.name, flexShrink: 1 },
   note: { marginBottom: space.page, padding: space.m },
   noteText: { ...fontWeightSemiBold(), fontSize: 12, lineHeight: 18 },
-  nobody: { ...texts.body, textAlign: 'center' },
+  noReferrals: { ...texts.body, textAlign: 'center' },
   sums: { flexDirection: 'row', alignItems: 'center', marginBottom: space.m },
   earnings: {
     flexDirection: 'row',

@@ -14,10 +14,10 @@ import { TranslatedText } from '@/translations/TranslatedText';
 const STAFF = 1;
 const PREFIX = 'nuvra://qr/';
 
-/** Milliseconds after which a code that wasn't seen has left the picture. */
-const OUT_OF_SIGHT = 1500;
+/** A code can be scanned again after the camera hasn't seen it for this many milliseconds. */
+const RESCAN_DELAY = 1500;
 
-/** Reads the codes of physical cards. */
+/** Scans the QR codes on physical cards. */
 export default function ScanQRCode({ componentId }: ShownScreenProps<'nuvra.nav.screens.ScanQRCode'>) {
   const isStaff = useAppSelector(({ auth }) => auth.user?.group === STAFF);
   const [isPreview, setIsPreview] = useState(isStaff);
@@ -31,9 +31,9 @@ export default function ScanQRCode({ componentId }: ShownScreenProps<'nuvra.nav.
   const read = (text: string): boolean => {
     const code = text.split(PREFIX)[1];
     if (!code) return false;
-    // Whoever comes back from a card still holds the phone over it.
+    // After going back from a card, the user still points the camera at it. Don't open it again.
     const seen = performance.now();
-    const isStillThere = code === last.current.code && seen - last.current.seen < OUT_OF_SIGHT;
+    const isStillThere = code === last.current.code && seen - last.current.seen < RESCAN_DELAY;
     last.current = { code, seen };
     if (isStillThere) return false;
     setIsReading(false);
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     borderWidth: 3,
     borderColor: colors.darkPink,
     borderRadius: corner.card,
-    // All around it the picture is darker.
+    // Darkens the camera image around the frame.
     boxShadow: `0 0 0 1000px ${colors.transblack40}`,
   },
   refused: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.l, padding: space.xl },

@@ -9,7 +9,7 @@ import { skipCooldown } from '@/testing/skipCooldown';
 const mockCamera = {
   permission: { status: 'granted', granted: true, canAskAgain: true },
   ask: jest.fn(),
-  /** Tells the app of the permission as it is now. */
+  /** Makes the app read the current permission. */
   read: () => {},
   onBarcodeScanned: (_: { data: string }) => undefined as unknown,
 };
@@ -26,13 +26,13 @@ jest.mock('expo-camera', () => ({
   },
 }));
 
-/** What the camera sees, some frames long. */
-const sees = (text: string) =>
+/** Shows a QR code to the camera for a few frames. */
+const scan = (text: string) =>
   settle(() => {
     for (let frame = 0; frame < 3; frame++) mockCamera.onBarcodeScanned({ data: text });
   });
 
-function answers(permission: typeof mockCamera.permission) {
+function setPermission(permission: typeof mockCamera.permission) {
   mockCamera.permission = permission;
   return settle(mockCamera.read);
 }
@@ -47,56 +47,56 @@ async function openScanner({ isStaff = false } = {}) {
   };
 }
 
-test('a code is read once, other texts are passed over', async () => {
+test('a code is read only once, and other texts are ignored', async () => {
   const { requests } = await openScanner();
-  await sees('https://example.org/BOX-FREE-1');
-  await sees('nuvra://qr/');
+  await scan('https://example.org/BOX-FREE-1');
+  await scan('nuvra://qr/');
   expect(requests('preview')).toEqual([]);
-  await sees('nuvra://qr/BOX-FREE-1');
+  await scan('nuvra://qr/BOX-FREE-1');
   await screen.findByText('Redemption Success');
   expect(requests('preview')).toHaveLength(1);
 });
 
-test('after a failure the scanner reads on, but the same code only once it has been out of the picture', async () => {
+test('after a failure, the scanner continues, but ignores the same code until it has been out of view', async () => {
   const { requests, toasts } = await openScanner();
-  await sees('nuvra://qr/BOX-NONE');
+  await scan('nuvra://qr/BOX-NONE');
   await waitFor(() => expect(toasts()).toHaveLength(1));
-  await sees('nuvra://qr/BOX-NONE');
+  await scan('nuvra://qr/BOX-NONE');
   expect(requests('preview')).toHaveLength(1);
 
-  await sees('nuvra://qr/BOX-MINE');
+  await scan('nuvra://qr/BOX-MINE');
   await screen.findByText('Already Owned');
   await press('SCAN ANOTHER');
   skipCooldown();
   skipCooldown();
-  await sees('nuvra://qr/BOX-MINE');
+  await scan('nuvra://qr/BOX-MINE');
   await screen.findByText('Already Owned');
   expect(requests('preview')).toHaveLength(3);
 });
 
-test('staff look at a card without claiming it, unless they want to', async () => {
+test('staff can preview a card without claiming it', async () => {
   const { requests } = await openScanner({ isStaff: true });
-  await sees('nuvra://qr/BOX-FREE-1');
+  await scan('nuvra://qr/BOX-FREE-1');
   await screen.findByText('Preview Redemption Success');
   expect(requests('claim')).toEqual([]);
   await press('SCAN ANOTHER');
   fireEvent(screen.getByRole('switch', { name: 'Preview only' }), 'valueChange', false);
-  await sees('nuvra://qr/BOX-FREE-2');
+  await scan('nuvra://qr/BOX-FREE-2');
   await screen.findByText('Redemption Success');
 });
 
-test('without the camera the scanner says what it needs it for, and reads once the phone’s settings allow it', async () => {
+test('without access to the camera, the scanner says why it needs it, and starts once the settings allow it', async () => {
   const change = mockAppState();
   const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
   mockCamera.permission = { status: 'undetermined', granted: false, canAskAgain: true };
   const { requests } = await openScanner();
   expect(mockCamera.ask).toHaveBeenCalledTimes(1);
 
-  await answers({ status: 'denied', granted: false, canAskAgain: true });
+  await setPermission({ status: 'denied', granted: false, canAskAgain: true });
   await press('ALLOW CAMERA');
   expect(mockCamera.ask).toHaveBeenCalledTimes(2);
 
-  await answers({ status: 'denied', granted: false, canAskAgain: false });
+  await setPermission({ status: 'denied', granted: false, canAskAgain: false });
   skipCooldown();
   await press('ALLOW CAMERA');
   expect(openSettings).toHaveBeenCalledTimes(1);
@@ -104,6 +104,6 @@ test('without the camera the scanner says what it needs it for, and reads once t
 
   mockCamera.permission = { status: 'granted', granted: true, canAskAgain: true };
   await change('background', 'active');
-  await sees('nuvra://qr/BOX-MINE');
+  await scan('nuvra://qr/BOX-MINE');
   expect(requests('preview')).toHaveLength(1);
 });

@@ -11,11 +11,11 @@ import { t } from '@/translations/t';
 interface Props {
   initialQuery: string;
   setQuery: (text: string) => void;
-  /** The list below shows only other people, so this has to be said. */
-  isNobodyFound: boolean;
+  /** Shows that no one was found. The list below isn't empty then: it still suggests other users. */
+  hasNoResults: boolean;
 }
 
-export function UserSearchHeader({ initialQuery, setQuery, isNobodyFound }: Props) {
+export function UserSearchHeader({ initialQuery, setQuery, hasNoResults }: Props) {
   return (
     <View style={styles.header}>
       <TranslatedText translationKey="label_whoAreYouLookingFor" multiline style={styles.greeting}>
@@ -39,8 +39,8 @@ export function UserSearchHeader({ initialQuery, setQuery, isNobodyFound }: Prop
           style={styles.input}
         />
       </View>
-      {isNobodyFound && (
-        <TranslatedText translationKey="label_nobodyFound" role="status" multiline style={styles.nobody}>
+      {hasNoResults && (
+        <TranslatedText translationKey="label_nobodyFound" role="status" multiline style={styles.noResults}>
           No one found.
         </TranslatedText>
       )}
@@ -63,12 +63,12 @@ const styles = StyleSheet.create({
     borderRadius: corner.round,
     backgroundColor: colors.lightPurple,
   },
-  nobody: { ...texts.body, marginTop: space.m, color: colors.white, textAlign: 'center' },
+  noResults: { ...texts.body, marginTop: space.m, color: colors.white, textAlign: 'center' },
   icon: { width: 16, height: 16, tintColor: colors.darkPink },
   input: {
     ...fontWeightMedium(),
     flex: 1,
-    // A browser's field is never narrower than some twenty letters.
+    // Without this, browsers make the field at least 20 characters wide.
     minWidth: 0,
     height: 40,
     fontSize: 14,

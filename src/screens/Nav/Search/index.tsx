@@ -12,7 +12,7 @@ import { pushCreateTrade } from '@/routes/trade';
 import { reset, updateUserSuggestions } from './slice';
 import { UserSearchHeader } from './UserSearchHeader';
 
-/** Finds users by name, and leads to their profile, to a trade or to a match with them. */
+/** Finds users by name. Selecting one opens their profile, or starts a trade or a match with them. */
 export default function Search({
   componentId,
   initialQuery = '',
@@ -22,9 +22,9 @@ export default function Search({
   const dispatch = useAppDispatch();
   const [query, setQuery] = useState(initialQuery);
   const followingUsers = useAppSelector(({ screens }) => screens.nav.Search.following);
-  const { data: found, isPlaceholderData: isOfEarlierText } = useUsernameLookup(query);
+  const { data: found, isPlaceholderData: isOutdated } = useUsernameLookup(query);
   const userId = useAppSelector(({ auth }) => auth.user?.id);
-  // Nobody trades or plays with themselves.
+  // Users can't trade or play with themselves.
   const searchUsers = directToTrade || directToChallenge ? found?.filter(({ id }) => id !== userId) : found;
   const { data: recentTradingUsers } = useRecentTradingPartners();
 
@@ -50,7 +50,7 @@ export default function Search({
           <UserSearchHeader
             initialQuery={initialQuery}
             setQuery={setQuery}
-            isNobodyFound={query !== '' && !isOfEarlierText && searchUsers?.length === 0}
+            hasNoResults={query !== '' && !isOutdated && searchUsers?.length === 0}
           />
         }
       />

@@ -5,7 +5,7 @@ import { leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openA
 
 const type = (name: string) => fireEvent.changeText(screen.getByLabelText('Who are you looking for?'), name);
 
-test('finds users by a part of their name, and says so when there is nobody', async () => {
+test('finds users by a part of their name, and says if there are none', async () => {
   await openApp(() => openUserSearch('riv'));
   expect(await screen.findByText('Search Results')).toBeTruthy();
 
@@ -20,18 +20,18 @@ test('finds users by a part of their name, and says so when there is nobody', as
   await waitFor(() => expect(shownScreen().name).toBe('nuvra.profile.screens.UserProfile'));
 });
 
-test('nobody is said to be missing before the text has been looked up', async () => {
+test('says that no one was found only after the search has finished', async () => {
   const { connection } = await openApp(() => openUserSearch('rivzzz'));
   expect(await screen.findByText('No one found.')).toBeTruthy();
-  const answer = holdNextAnswer('users/search');
+  const release = holdNextAnswer('users/search');
   type('riv');
   await waitFor(() => expect(connection.calls).toContain('GET users/search?username=riv'));
   expect(screen.queryByText('No one found.')).toBeNull();
-  await settle(answer);
+  await settle(release);
   expect(await screen.findByText('Search Results')).toBeTruthy();
 });
 
-test('on a stack it leads to a trade with whoever is picked, but not with the user', async () => {
+test('opens a trade with the selected user, and doesn’t list the signed-in one', async () => {
   await openApp(() => openSearch({ passProps: { directToTrade: true, initialQuery: 'collector' } }));
   leaveEmpty('nuvra.trade.screens.CreateTrade');
   await screen.findByText('No one found.');

@@ -7,10 +7,10 @@ import type { AppAction, Thunk } from '@/network/types';
 
 export interface SearchState extends ScreenSlice {
   validationMessage?: string;
-  /** Found by the last search, and its text. */
+  /** The results of the last search, and its text. */
   users: User[];
   query: string;
-  /** Whom the signed-in user follows, and who follows back; absent until read. Other screens show them too. */
+  /** Whom the signed-in user follows, and the user's followers. Absent until loaded. Other screens use them too. */
   following?: User[];
   followers?: User[];
 }
@@ -28,7 +28,7 @@ export const searchSlice = createScreenSlice({
   initialState: start,
   errorField: 'validationMessage',
   reducers: {
-    /** Forgets the search, not the people around the user. */
+    /** Clears the search, but keeps the followed users and followers. */
     RESET: (state) => ({ ...state, users: [], query: '', validationMessage: undefined }),
     SET_USER_SUGGESTIONS: (state, { payload }: PayloadAction<Pick<SearchState, 'query' | 'users'>>) => ({
       ...state,
@@ -60,12 +60,12 @@ export const fetchFollowing =
       request<{ users?: User[] } | null>({
         url: `followers/${userId}`,
         query: { list },
-        onSuccess: (answer) => set({ users: recordsOf(answer?.users) }),
+        onSuccess: (response) => set({ users: recordsOf(response?.users) }),
       }),
     );
   };
 
-/** A single letter finds too many. */
+/** Searches for users whose name contains the text. A single letter would find too many, so it finds none. */
 export const updateUserSuggestions = (text: string): AppAction =>
   text.length < 2
     ? actions.SET_USER_SUGGESTIONS({ query: text, users: [] })

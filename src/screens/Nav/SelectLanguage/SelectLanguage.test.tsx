@@ -6,7 +6,7 @@ import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { i18n } from '@/translations/i18n';
 
-test('a chosen language is the account’s and the app’s; the current one renews the token alone', async () => {
+test('selecting a language changes the account and the app, but the current one only renews the token', async () => {
   const { connection, user } = await openApp(openLanguagePicker);
   await press('Deutsche');
   await waitFor(() => expect(i18n.language).toBe('de-DE'));
@@ -21,7 +21,7 @@ test('a chosen language is the account’s and the app’s; the current one rene
   await act(() => i18n.changeLanguage('en-US'));
 });
 
-test('a refused language is told and changes nothing; without an answer the picker stays', async () => {
+test('a refused language shows a toast and changes nothing, and without a response, the picker stays open', async () => {
   const { connection, store } = await openApp(openLanguagePicker);
   const toasts = () => store.getState().notifications.map(({ subtitle }) => subtitle);
   await connection.dev('fault', { path: 'user/info', kind: 'drop', times: 1 });
@@ -37,25 +37,25 @@ test('a refused language is told and changes nothing; without an answer the pick
   expect(await storage.getItem('user:language')).toBeNull();
 });
 
-/** The next language to be loaded comes when that is called. */
+/** Delays the texts of the next language until the returned function is called. */
 function holdTexts() {
-  let arrive = () => {};
+  let release = () => {};
   jest.spyOn(i18n, 'loadLanguages').mockReturnValueOnce(
     new Promise<void>((resolve) => {
-      arrive = resolve;
+      release = resolve;
     }),
   );
-  return () => arrive();
+  return () => release();
 }
 
-test('a language that comes late waits until what was opened meanwhile is closed', async () => {
+test('a language that loads late is applied once the user has closed what they opened in the meantime', async () => {
   await openApp(openLanguagePicker);
-  const arrive = holdTexts();
+  const release = holdTexts();
   await press('Deutsche');
   expect(screen.getByRole('button', { name: /Deutsche/ })).toBeBusy();
   await press('Close');
   await settle(showFollowing);
-  await settle(arrive);
+  await settle(release);
   await settle(() => openSelectSeason());
   await press('Close');
   expect([shownScreen().name, i18n.language]).toEqual(['nuvra.nav.screens.Following', 'en-US']);
@@ -66,21 +66,21 @@ test('a language that comes late waits until what was opened meanwhile is closed
 });
 
 test.each([
-  ['texts', holdTexts],
-  ['answer', () => holdNextAnswer('user/info')],
-])('the latest choice holds, though the %s of an earlier one come after its own', async (_, hold) => {
+  ['translation', holdTexts],
+  ['response', () => holdNextAnswer('user/info')],
+])('the latest choice wins, even if the %s for an earlier one arrives after its own', async (_, hold) => {
   await openApp(openLanguagePicker);
-  const arrive = hold();
+  const release = hold();
   await press('Deutsche');
   await press('English');
   await waitFor(() => expect(screen.queryByText('Select Language')).toBeNull());
-  arrive();
+  release();
   await settle(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(i18n.language).toBe('en-US');
   expect(await storage.getItem('user:language')).toBe('en-US');
 });
 
-test('rows change with the languages, not with a name', async () => {
+test('the list changes if the languages do, but not for a new name', async () => {
   const { store } = await openApp(openLanguagePicker);
   const { settings } = store.getState().app;
   const offer = (locales: typeof settings.locales) =>

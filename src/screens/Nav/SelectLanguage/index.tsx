@@ -11,7 +11,7 @@ type Locales = Partial<AppSettings>['locales'];
 
 const codesOf = (locales: Locales) => Object.keys(locales ?? {}).join();
 
-/** Every language that the service offers, by its own name. */
+/** Lists the languages that the service offers. */
 export default function SelectLanguage({
   handleClose,
 }: ShownScreenProps<'nuvra.nav.screens.SelectLanguage'>) {
@@ -19,7 +19,7 @@ export default function SelectLanguage({
   useCloseModal(handleClose);
   const locales = useAppSelector(
     ({ app }): Locales => app.settings.locales,
-    // Rows under a finger don't change for another name or picture.
+    // Ignore new names and images: rows that the user is about to press must not change.
     (before, after) => codesOf(before) === codesOf(after),
   );
   const languages = Object.entries(locales ?? {}).flatMap(([id, language]) =>

@@ -63,7 +63,7 @@ export function saveLocale(code: string, picker: Picker): AppAction {
       if (picker.isOpen()) picker.close();
       return addNotification({
         type: 'error',
-        title: t('notification_languageNotChanged', 'The language was not changed'),
+        title: t('notification_languageNotChanged', 'Your language wasn’t changed'),
         subtitle: response,
       });
     },

@@ -12,7 +12,7 @@ import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
-/** Lists the category's seasons. The chosen one becomes the app's, unless the opener takes it. */
+/** Lists the category's seasons. The selected one becomes the app's season, unless the caller passes `setSeason`. */
 export default function SelectSeason({
   componentId,
   seasonId,

@@ -5,7 +5,7 @@ import { openApp, press, settle } from '@/testing/openApp';
 
 const selected = () => screen.getByRole('button', { selected: true });
 
-test('the sheet marks the season of whoever opened it, and gives back the choice', async () => {
+test('marks the caller’s season, and passes the selected one back', async () => {
   const choose = jest.fn();
   const { store } = await openApp(() => openSelectSeason({ seasonId: '2019', setSeason: choose }));
   await screen.findByText('Season 2019');
@@ -17,7 +17,7 @@ test('the sheet marks the season of whoever opened it, and gives back the choice
   expect(store.getState().app.season).toBe(2021);
 });
 
-test("the app's season is marked in each of its forms, and stays when nothing is chosen", async () => {
+test("marks the app's season, whether it is a year or a name, and keeps it if nothing is selected", async () => {
   const { store } = await openApp(openSelectSeason);
   await screen.findByText('Season 2021');
   expect(selected()).toHaveTextContent('Season 2021');

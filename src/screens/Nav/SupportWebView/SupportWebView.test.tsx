@@ -16,7 +16,7 @@ jest.mock('@/platform/WebPage', () => ({
   },
 }));
 
-test('a page that is open overnight gets a fresh token, and keeps what was typed into it', async () => {
+test('a page that stays open overnight gets a new token without being reloaded', async () => {
   const change = mockAppState();
   await openApp(openSupport);
   await waitFor(() => expect(mockAddresses.size).toBe(1));

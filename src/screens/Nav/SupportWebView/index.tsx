@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoadedContent } from '@/components/ui/LoadedContent';
-import { LoadedPage } from '@/components/ui/LoadedPage';
+import { LoadedWebPage } from '@/components/ui/LoadedWebPage';
 import { useRequestWithJWT } from '@/data/queryHooks';
 import { API_BASE_URL, API_STAGING_URL, WEB_STAGING_URL, WEB_URL } from '@/platform/config';
 import { onForeground } from '@/platform/foreground';
@@ -11,13 +11,13 @@ import type { WebPageHandle } from '@/platform/WebPage';
 const isStaging = API_STAGING_URL !== undefined && API_BASE_URL.startsWith(API_STAGING_URL);
 const HOST = isStaging ? WEB_STAGING_URL : WEB_URL;
 
-/** Whatever a request would be sent with now: renewed if it was due. */
-const useGoodToken = () => useRequestWithJWT(['supportToken'], async (jwt) => jwt, { gcTime: 0 });
+/** Returns the session token, renewed if it has expired. */
+const useValidToken = () => useRequestWithJWT(['supportToken'], async (jwt) => jwt, { gcTime: 0 });
 
-/** The maker's support, which learns from the session's token who asks. */
+/** The support page, which identifies the user by the session token. */
 export default function SupportWebView() {
   const { top, bottom } = useSafeAreaInsets();
-  const { data, error, isLoading, refetch } = useGoodToken();
+  const { data, error, isLoading, refetch } = useValidToken();
   useEffect(() => onForeground(() => void refetch()), [refetch]);
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
@@ -28,20 +28,20 @@ export default function SupportWebView() {
   );
 }
 
-const tellToken = (jwt: string) => `window.jwt = ${JSON.stringify(jwt)};`;
+const tokenScript = (jwt: string) => `window.jwt = ${JSON.stringify(jwt)};`;
 
 /**
- * Keeps its first address and script: other ones would load the page anew and lose what was typed into it. A page
- * that stays open overnight is told the new token.
+ * Keeps its first URL and script: new ones would reload the page, and the user would lose what they have typed. If the
+ * token is renewed, the open page gets the new one.
  */
 function SupportPage({ jwt }: { jwt: string }) {
   const [first] = useState(() => ({
     url: `${HOST}/zendesk.html?timestamp=${Date.now()}`,
-    scriptBeforeLoad: tellToken(jwt),
+    scriptBeforeLoad: tokenScript(jwt),
   }));
   const page = useRef<WebPageHandle>(null);
-  useEffect(() => page.current?.run(tellToken(jwt)), [jwt]);
-  return <LoadedPage ref={page} {...first} />;
+  useEffect(() => page.current?.run(tokenScript(jwt)), [jwt]);
+  return <LoadedWebPage ref={page} {...first} />;
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -3,12 +3,12 @@ import { notifyServiceRecovered } from '@/network/serviceRecovery';
 import { showTransactions } from '@/routes/nav';
 import { openApp, settle } from '@/testing/openApp';
 
-test('a transaction without a description tells the rest', async () => {
+test('a transaction without a description shows its other details', async () => {
   await openApp(showTransactions, { lean: { without: ['Transaction.description'] } });
   expect(await screen.findAllByText(/, \d+:\d\d[ap]m$/)).not.toHaveLength(0);
 });
 
-test('what could not be loaded comes by itself when the service is back', async () => {
+test('transactions that failed to load are retried when the service is back', async () => {
   const { connection } = await openApp(() => undefined);
   await connection.dev('fault', { path: 'user/transactions', kind: 'drop', times: 1 });
   await settle(showTransactions);

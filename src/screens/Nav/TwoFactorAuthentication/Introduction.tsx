@@ -11,7 +11,7 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { request2faDisable, requestCode2FA } from './slice';
 
-/** What the second factor is for, and the way into its setup or out of it. */
+/** Explains two-factor authentication, with a button that turns it on or off. */
 export function Introduction({ isOn }: { isOn: boolean }) {
   const { bottom } = useSafeAreaInsets();
   return (
@@ -79,7 +79,7 @@ function SwitchOff() {
 }
 
 const styles = StyleSheet.create({
-  // Above it is room for a message.
+  // Leave room for the error message at the top.
   page: { gap: space.page, paddingTop: 56, paddingHorizontal: space.page },
   title: { ...texts.heading, textAlign: 'center', textTransform: 'uppercase' },
   text: { fontSize: 12, lineHeight: 18, textAlign: 'center' },

@@ -26,15 +26,15 @@ import { verifyTwoFactor } from './slice';
 const STORE_PAGE = 'https://play.google.com/store/apps/details?id=com.google.android.apps.authenticator2';
 
 const copy =
-  (text: string, told: string): Thunk =>
+  (text: string, message: string): Thunk =>
   async (dispatch) => {
     await copyText(text);
-    dispatch(addNotification({ type: 'success', title: 'Copied', subtitle: told }));
+    dispatch(addNotification({ type: 'success', title: 'Copied', subtitle: message }));
   };
 
 const secretOf = (link: string) => decodeURIComponent(/[?&]secret=([^&#]*)/.exec(link)?.[1] ?? '');
 
-/** Brings the account into an authenticator app and takes that app's first code. */
+/** Helps the user add the account to an authenticator app, and confirms it with a code from that app. */
 export function Setup({ user, setup }: { user: OwnUser; setup: TwoFactorSetup }) {
   const { qrCode, deeplink, backupCode } = setup;
   const dispatch = useAppDispatch();
@@ -53,7 +53,7 @@ export function Setup({ user, setup }: { user: OwnUser; setup: TwoFactorSetup })
         <TranslatedText translationKey="label_twoFactorHeader" role="heading" multiline style={styles.title}>
           Two Factor Authentication
         </TranslatedText>
-        {/* It holds the secret, so no copy of it stays on the phone. */}
+        {/* The QR code contains the secret, so don't cache it on the phone. */}
         <PlatformImage
           source={{ uri: qrCode }}
           cachePolicy="none"
@@ -83,7 +83,7 @@ export function Setup({ user, setup }: { user: OwnUser; setup: TwoFactorSetup })
         ) : (
           <Secret secret={secretOf(deeplink)} />
         )}
-        {/* Above the fields, where it stays in sight while they are filled in: after CONFIRM it is gone. */}
+        {/* Above the fields, so that the user sees the backup code in time: after CONFIRM, it is gone. */}
         <Backup code={backupCode} />
         <TranslatedText translationKey="label_twoFactorThen" style={styles.between}>
           THEN
@@ -119,7 +119,7 @@ export function Setup({ user, setup }: { user: OwnUser; setup: TwoFactorSetup })
   );
 }
 
-/** For typing or pasting into an authenticator app that can't scan. */
+/** The secret, for users who can't scan the QR code with their authenticator app. */
 function Secret({ secret }: { secret: string }) {
   const dispatch = useAppDispatch();
   return (
@@ -131,14 +131,14 @@ function Secret({ secret }: { secret: string }) {
         onPress={() => dispatch(copy(secret, 'Two-factor authentication secret key copied to clipboard.'))}
         style={styles.secret}
       >
-        {/* In fours, for whoever types it. */}
+        {/* Groups of four characters are easier to type. */}
         <Text style={styles.secretText}>{secret.match(/.{1,4}/g)?.join(' ')}</Text>
       </DebouncedButton>
     </>
   );
 }
 
-/** The way in for whoever loses the authenticator. */
+/** The backup code, for users who lose their authenticator. */
 function Backup({ code }: { code: string }) {
   const dispatch = useAppDispatch();
   const copyCode = () => dispatch(copy(code, 'Backup Code copied to clipboard.'));

@@ -12,7 +12,7 @@ jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn() }));
 
 const type = (name: string, text: string) => fireEvent.changeText(screen.getByLabelText(name), text);
 
-test('the account is read before anything is offered, and again after a refusal', async () => {
+test('offers nothing before the account has loaded, and reloads it after a refusal', async () => {
   const { connection, user } = await openApp(() => undefined);
   const account = connection.world.users.get(user.id);
   await connection.dev('fault', { path: 'user/info', kind: 'drop', times: 2 });
@@ -20,7 +20,7 @@ test('the account is read before anything is offered, and again after a refusal'
   await screen.findByText('We couldn’t load this.');
   expect(screen.queryByText('ENABLE')).toBeNull();
 
-  // Meanwhile it was switched on by another phone, and after that off again.
+  // In the meantime, another phone turns two-factor authentication on, and later off again.
   const twoFactor = { secret: 'JBSWY3DPEHPK3PXP', backupCode: '12345678' };
   Object.assign(account, { twoFactorEnabled: true, twoFactor });
   await press('TRY AGAIN');
@@ -31,7 +31,7 @@ test('the account is read before anything is offered, and again after a refusal'
   await waitFor(() => expect(backNavigation.countSteps()).toBe(0));
 });
 
-test('the setup and its secret go with the screen, by whatever way it closes', async () => {
+test('closing the screen removes the setup and its secret from the store', async () => {
   const { store } = await openApp(show2FA);
   await press('ENABLE');
   await screen.findByText('THEN');
@@ -42,7 +42,7 @@ test('the setup and its secret go with the screen, by whatever way it closes', a
   expect(store.getState().notifications).toMatchObject([{ title: 'Cancelled' }]);
 });
 
-/** Up to the first code, which is typed but not yet sent. */
+/** Goes through the setup until the first code has been entered, but not sent. */
 async function setUp() {
   const started = await openApp(show2FA);
   const { world } = started.connection;
@@ -54,48 +54,48 @@ async function setUp() {
   return started;
 }
 
-test('a setup that comes after the screen has closed is kept nowhere', async () => {
+test('a setup that arrives after the screen has closed isn’t stored', async () => {
   const { store } = await openApp(show2FA);
-  const answer = holdNextAnswer('auth/2fa/enable');
+  const release = holdNextAnswer('auth/2fa/enable');
   await press('ENABLE');
   await press('Close');
   const state = () => store.getState().screens.nav.TwoFactorAuthentication;
   expect(state().loading).toBe(1);
-  await settle(answer);
+  await settle(release);
   await waitFor(() => expect(state().loading).toBe(0));
   expect(state().twoFAqr).toBeUndefined();
 });
 
-test('who closes the screen while the code is checked hears that the second factor is on', async () => {
+test('if the user closes the screen while the code is checked, the success screen still opens', async () => {
   const { store } = await setUp();
-  const answer = holdNextAnswer('auth/2fa/login');
+  const release = holdNextAnswer('auth/2fa/login');
   await press('CONFIRM');
   await press('Close');
-  await settle(answer);
+  await settle(release);
   await screen.findByText('Two-Factor Authentication Successfully Enabled!');
   expect(store.getState().notifications).toEqual([]);
 });
 
 test.each([
-  ['came through', 'lose', 1, /^$/],
+  ['has taken effect', 'lose', 1, /^$/],
   ['never arrived', 'drop', 1, /^Two Factor Authentication Cancelled.$/],
-  ['may have come through', 'lose', 2, /may be on. Keep Nuvra/],
-  ['may still come through', 'late', 1, /may be on. Keep Nuvra/],
-])('who closes the screen after a code that %s hears it', async (what, kind, silences, toast) => {
+  ['may have taken effect', 'lose', 2, /may be on. Keep Nuvra/],
+  ['may still take effect', 'late', 1, /may be on. Keep Nuvra/],
+])('after a code that %s, closing the screen shows the outcome', async (what, kind, failedChecks, toast) => {
   const { connection, store } = await setUp();
   await connection.dev('fault', { path: 'auth/2fa/login', kind, times: 1 });
-  await connection.dev('fault', { path: 'user/info', kind: 'drop', times: silences });
+  await connection.dev('fault', { path: 'user/info', kind: 'drop', times: failedChecks });
   await press('CONFIRM');
   const state = () => store.getState().screens.nav.TwoFactorAuthentication;
   await waitFor(() => expect(state()).toMatchObject({ loading: 0, error: expect.any(String) }));
   expect(store.getState().notifications).toEqual([]);
   await press('Close');
-  if (what === 'came through') await screen.findByText('Two-Factor Authentication Successfully Enabled!');
+  if (what === 'has taken effect') await screen.findByText('Two-Factor Authentication Successfully Enabled!');
   const toasts = () => store.getState().notifications.map(({ subtitle }) => subtitle);
   await waitFor(() => expect(toasts().join()).toMatch(toast));
 });
 
-test('a code is sent, and kept nowhere', async () => {
+test('a code is sent, but not stored', async () => {
   const { store } = await setUp();
   const setItem = jest.spyOn(storage, 'setItem');
   await press('CONFIRM');
@@ -103,12 +103,12 @@ test('a code is sent, and kept nowhere', async () => {
   expect(store.getState().screens.nav.TwoFactorAuthentication.twoFAqr).toBeUndefined();
   expect(setItem.mock.calls.map(([key]) => key)).not.toContain('new:jwt:2fa-code');
 
-  // The setup beneath has nothing more to say.
+  // Going back also closes the setup below.
   await goBack();
   expect(backNavigation.countSteps()).toBe(0);
 });
 
-test('the secret is copied without its gaps, and the backup code by a long press', async () => {
+test('the secret is copied without spaces, and a long press copies the backup code', async () => {
   const { connection, user } = await openApp(show2FA);
   await press('ENABLE');
   await screen.findByText('THEN');
@@ -120,7 +120,7 @@ test('the secret is copied without its gaps, and the backup code by a long press
   expect(jest.mocked(setStringAsync).mock.calls).toEqual([[secret], [backupCode]]);
 });
 
-test('on Android the authenticator takes the account, or can be had in the store', async () => {
+test('on Android, the button opens the authenticator app, or its store page if there is none', async () => {
   await openApp(show2FA);
   jest.replaceProperty(Platform, 'OS', 'android');
   const open = jest.spyOn(Linking, 'openURL').mockRejectedValueOnce(new Error('No app')).mockResolvedValue();

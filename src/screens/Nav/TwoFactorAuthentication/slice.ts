@@ -16,7 +16,7 @@ export interface TwoFactorState extends ScreenSlice {
   /** The setup that the user still has to confirm with a code. */
   twoFAqr?: TwoFactorSetup;
   /** The last request, until it has taken effect: a setup, or two-factor authentication turned on or off. */
-  asked?: 'setup' | 'on' | 'off';
+  lastRequest?: 'setup' | 'on' | 'off';
   /** A gateway timed out: the service may still process the request. */
   isLate?: boolean;
 }
@@ -38,9 +38,9 @@ export const twoFactorSlice = createScreenSlice({
       ...state,
       twoFAqr: payload,
     }),
-    SET_ASKED: (state, { payload }: PayloadAction<TwoFactorState['asked']>) => ({
+    SET_ASKED: (state, { payload }: PayloadAction<TwoFactorState['lastRequest']>) => ({
       ...state,
-      asked: payload,
+      lastRequest: payload,
       isLate: false,
     }),
     SET_LATE: (state) => ({ ...state, isLate: true }),
@@ -58,13 +58,13 @@ export const requestCode2FA = (): Thunk => (dispatch, getState) => {
       method: 'POST',
       url: 'auth/2fa/enable',
       // The screen may have been closed in the meantime.
-      onSuccess: (setup) => (read(getState).asked === 'setup' ? actions.SET_QR_DATA(setup) : undefined),
+      onSuccess: (setup) => (read(getState).lastRequest === 'setup' ? actions.SET_QR_DATA(setup) : undefined),
     }),
   );
 };
 
 /** Reports the change on any screen: a user who doesn't know about it could be locked out. */
-const tell =
+const reportChange =
   (isOn: boolean): Thunk =>
   (dispatch) => {
     // The token contains this setting.
@@ -87,11 +87,11 @@ const tell =
  * If the user has closed the setup after sending a code, reports its result: deleting the authenticator's entry while
  * two-factor authentication is on would lock them out.
  */
-const tellWhoLeft =
+const reportIfClosed =
   (toast: Parameters<typeof addNotification>[0]): Thunk =>
   (dispatch, getState) => {
-    const { asked, twoFAqr } = read(getState);
-    if (asked !== 'on' || twoFAqr) return;
+    const { lastRequest, twoFAqr } = read(getState);
+    if (lastRequest !== 'on' || twoFAqr) return;
     // Otherwise the screen would show this code's error the next time it is opened.
     dispatch(clearError());
     dispatch(addNotification(toast));
@@ -110,35 +110,35 @@ const mayBeOn = () => ({
 });
 
 /** Relies only on the user's record, so this works after a lost response too. */
-const takeUser =
+const applyUser =
   (user: OwnUser): Thunk =>
   (dispatch, getState) => {
     dispatch(setAuthUser({ user }));
-    if (read(getState).asked === (user.twoFactorEnabled ? 'on' : 'off')) {
+    if (read(getState).lastRequest === (user.twoFactorEnabled ? 'on' : 'off')) {
       dispatch(actions.SET_ASKED(undefined));
-      dispatch(tell(user.twoFactorEnabled));
-    } else dispatch(tellWhoLeft(read(getState).isLate ? mayBeOn() : CANCELLED));
+      dispatch(reportChange(user.twoFactorEnabled));
+    } else dispatch(reportIfClosed(read(getState).isLate ? mayBeOn() : CANCELLED));
   };
 
 const reconcile = () =>
   request({
     url: 'user/info',
-    onSuccess: takeUser,
-    onError: () => tellWhoLeft(mayBeOn()),
-    onNoResponse: () => tellWhoLeft(mayBeOn()),
+    onSuccess: applyUser,
+    onError: () => reportIfClosed(mayBeOn()),
+    onNoResponse: () => reportIfClosed(mayBeOn()),
   });
 
 const switchTo =
-  (asked: 'on' | 'off', payload: ApiRequestPayload): Thunk =>
+  (target: 'on' | 'off', payload: ApiRequestPayload): Thunk =>
   (dispatch, getState) => {
-    dispatch(actions.SET_ASKED(asked));
+    dispatch(actions.SET_ASKED(target));
     dispatch(
       request({
         method: 'POST',
         ...payload,
         onSuccess: () => {
           const { user } = getState().auth;
-          return user && takeUser({ ...user, twoFactorEnabled: asked === 'on' });
+          return user && applyUser({ ...user, twoFactorEnabled: target === 'on' });
         },
         onNoResponse: (reason) => (dispatch) => {
           if (reason instanceof IntermediaryResponse) dispatch(actions.SET_LATE());
@@ -161,12 +161,12 @@ export const request2faDisable = (code: string): AppAction =>
 
 /** Called whenever the screen closes: the secret of an unfinished setup must not stay in the store. */
 export const leaveTwoFactor = (): Thunk => (dispatch, getState) => {
-  const { twoFAqr, asked, loading } = read(getState);
+  const { twoFAqr, lastRequest, loading } = read(getState);
   dispatch(clearError());
-  if (asked === 'setup') dispatch(actions.SET_ASKED(undefined));
+  if (lastRequest === 'setup') dispatch(actions.SET_ASKED(undefined));
   if (!twoFAqr) return;
   dispatch(actions.SET_QR_DATA(undefined));
-  if (asked !== 'on') dispatch(addNotification(CANCELLED));
+  if (lastRequest !== 'on') dispatch(addNotification(CANCELLED));
   // While a code is being checked, its request does this at the end.
   else if (loading === 0) dispatch(reconcile());
 };

@@ -29,7 +29,7 @@ export function BundlesAndDeals() {
 
   const hasBonus = items.some(({ bonus = 0 }) => bonus > 0);
   const tileWidth = width / 2.7;
-  const lookAt = (steps: number) => {
+  const styleAt = (steps: number) => {
     'worklet';
     return {
       transform: [{ translateX: steps * tileWidth }, { scale: 1 - 0.1 * Math.min(1, Math.abs(steps)) }],
@@ -44,7 +44,7 @@ export function BundlesAndDeals() {
         keyOf={({ id }) => id}
         itemWidth={tileWidth}
         height={width / 4.5 + (hasBonus ? 140 : 120) * fontScale}
-        lookAt={lookAt}
+        styleAt={styleAt}
         renderItem={(item) => <BundleItem item={item} confirmPurchase={confirmPurchase} />}
       />
     </PageSection>

@@ -28,7 +28,7 @@ function useSlideWidth(): number {
 /** The packs side by side; the one in the middle is the chosen one. */
 export function PackCarousel({ packs, position, onChange }: Props) {
   const slide = useSlideWidth();
-  const lookAt = (steps: number) => {
+  const styleAt = (steps: number) => {
     'worklet';
     const aside = Math.min(1, Math.abs(steps));
     return {
@@ -51,7 +51,7 @@ export function PackCarousel({ packs, position, onChange }: Props) {
       onChange={onChange}
       itemWidth={slide}
       height={slide / SHAPE}
-      lookAt={lookAt}
+      styleAt={styleAt}
       renderItem={({ packTemplate: { images } }) => (
         <View style={{ width: slide, aspectRatio: SHAPE, alignItems: 'center' }}>
           {/* The small picture is there from the list; at this size it is too coarse to stay. */}

@@ -39,7 +39,7 @@ export function ShowcaseBlock({ componentId, query }: Props) {
 function Items({ items, componentId }: { items: (CardRecord | ShowcaseSticker)[]; componentId: string }) {
   const { width } = useWindowDimensions();
   const itemWidth = Math.floor((width - 2 * space.page) / 2.5);
-  const lookAt = (steps: number) => {
+  const styleAt = (steps: number) => {
     'worklet';
     const distance = Math.min(2, Math.abs(steps));
     return {
@@ -52,13 +52,13 @@ function Items({ items, componentId }: { items: (CardRecord | ShowcaseSticker)[]
       <View style={[styles.light, { width: itemWidth / 2, marginLeft: -itemWidth / 4 }]} />
       <Carousel
         isRing
-        turnsEvery={STAY}
+        autoplayInterval={STAY}
         items={items}
         // A card and a sticker may have the same id.
         keyOf={(item) => `${'cardTemplateId' in item} ${item.id}`}
         itemWidth={itemWidth}
         height={Math.max(...items.map((item) => heightOf(item, itemWidth)))}
-        lookAt={lookAt}
+        styleAt={styleAt}
         renderItem={(item) => (
           <View style={styles.place}>
             {'cardTemplateId' in item ? (

@@ -2,11 +2,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { sentenceCase } from '@/components/rosters/rating';
+import { combineQueries } from '@/components/ui/combineQueries';
 import { fadeIn } from '@/components/ui/entrances';
 import { LoadedContent } from '@/components/ui/LoadedContent';
 import { PillButton } from '@/components/ui/PillButton';
 import { PullToRefresh } from '@/components/ui/PullToRefresh';
-import { together } from '@/components/ui/together';
 import { useMaps, usePlayerRoles, useUserRoster } from '@/data/queryHooks';
 import type { GameMap, UltimateTeamRole, UltimateTeamRoster } from '@/data/records';
 import type { ShownScreenProps } from '@/navigation/types';
@@ -37,7 +37,7 @@ export default function CreateRoster({
   // A new roster isn't in a list that was read before.
   if (roster.data === null && !roster.isFetching && !roster.error) return <RosterGone />;
   return (
-    <LoadedContent {...together({ roster, roles, maps })}>
+    <LoadedContent {...combineQueries({ roster, roles, maps })}>
       {(data) => <Editor {...data} componentId={componentId} reload={() => void roster.refetch()} />}
     </LoadedContent>
   );

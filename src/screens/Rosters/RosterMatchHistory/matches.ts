@@ -1,5 +1,5 @@
 import logo from '@assets/images/icons/nuvra_icon.png';
-import { imageSource, imageSourceFromList, type PictureSource } from '@/components/ui/images';
+import { imageSource, imageSourceFromList, type RemoteImageSource } from '@/components/ui/images';
 import type { Circuit, ListedGame, Team } from '@/data/records';
 
 /** What a row says of a match. */
@@ -8,7 +8,7 @@ export interface MatchSummary {
   subtitle: string;
   isWon: boolean;
   /** Nothing: an empty square. */
-  picture?: PictureSource | number;
+  picture?: RemoteImageSource | number;
 }
 
 const isWonBy = (userId: number, { winnerUserId }: ListedGame) => winnerUserId === userId;

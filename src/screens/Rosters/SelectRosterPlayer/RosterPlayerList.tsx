@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { combineQueries } from '@/components/ui/combineQueries';
 import { EmptyMessage } from '@/components/ui/EmptyMessage';
 import { fadeIn } from '@/components/ui/entrances';
 import { LoadedContent } from '@/components/ui/LoadedContent';
 import { PagedList } from '@/components/ui/PagedList';
 import { queryList } from '@/components/ui/queryList';
-import { together } from '@/components/ui/together';
 import { queryClient } from '@/data/queryClient';
 import {
   allPackTemplatesKey,
@@ -51,7 +51,7 @@ export function RosterPlayerList({ rootComponentId, rosterData, role, season }: 
     selectRosterTemplate(rootComponentId, { rosterData, player, team, role, season });
 
   return (
-    <LoadedContent {...together({ players, teams })}>
+    <LoadedContent {...combineQueries({ players, teams })}>
       {(known) => {
         const owned = summary.data && playersOfRole(role.id, summary.data, known.players, known.teams);
         return (

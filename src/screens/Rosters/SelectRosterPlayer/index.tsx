@@ -1,7 +1,7 @@
 import { getRoleText } from '@/components/rosters/rating';
+import { combineQueries } from '@/components/ui/combineQueries';
 import { LoadedContent } from '@/components/ui/LoadedContent';
 import { TabbedView } from '@/components/ui/TabbedView';
-import { together } from '@/components/ui/together';
 import { useCategoryId } from '@/core/store';
 import { usePlayerRoles } from '@/data/queryHooks';
 import type { UltimateTeamRole } from '@/data/records';
@@ -17,7 +17,7 @@ const SEASONS = ['2022', '2021', '2020', '2019'];
 export default function SelectRosterPlayer(props: Props) {
   const roles = usePlayerRoles(useCategoryId());
   return (
-    <LoadedContent {...together({ roles })}>
+    <LoadedContent {...combineQueries({ roles })}>
       {({ roles }) => (
         <TabbedView
           initialTab={1}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { PictureSource } from '@/components/ui/images';
+import type { RemoteImageSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { CardVideo } from '../CardVideo';
 import { FittedText, textWidth } from '../FittedText';
@@ -12,7 +12,7 @@ export type Block = (content: FaceContent, style: BlockStyle | undefined) => Rea
 
 /** Creates a block for an image. Renders nothing for cards that lack the image. */
 export const imageBlock =
-  (sourceOf: (content: FaceContent) => PictureSource | null): Block =>
+  (sourceOf: (content: FaceContent) => RemoteImageSource | null): Block =>
   (content, style) => {
     const source = sourceOf(content);
     return source && <PlatformImage source={source} contentFit="contain" style={style} />;
@@ -20,7 +20,7 @@ export const imageBlock =
 
 /** Creates a block for a video that plays in a loop. */
 export const videoBlock =
-  (sourceOf: (content: FaceContent) => PictureSource | null, { muted }: { muted: boolean }): Block =>
+  (sourceOf: (content: FaceContent) => RemoteImageSource | null, { muted }: { muted: boolean }): Block =>
   (content, style) => {
     const url = sourceOf(content)?.uri;
     return url && <CardVideo source={url} muted={muted} loop fit="contain" style={style} />;

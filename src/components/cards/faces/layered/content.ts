@@ -1,4 +1,4 @@
-import { getImageUrlFromArray, imageSource, type PictureSource } from '@/components/ui/images';
+import { getImageUrlFromArray, imageSource, type RemoteImageSource } from '@/components/ui/images';
 import type { CardTemplate, Image, Video } from '@/data/records';
 import type { ShownCard } from '../../types';
 import { flagOf } from '../flag';
@@ -6,7 +6,7 @@ import { baseRatioOf } from '../scaledStyles';
 import { getRating } from '../statistics';
 import { mintOf, seasonText } from '../texts';
 
-type Lookup = (name: string) => PictureSource | null;
+type Lookup = (name: string) => RemoteImageSource | null;
 
 /** Everything that the blocks of a card's face can show. */
 export interface FaceContent {
@@ -59,7 +59,7 @@ export function faceContent(
   };
 }
 
-const urlsOf = (sources: (PictureSource | null)[]) => sources.flatMap((source) => source?.uri ?? []);
+const urlsOf = (sources: (RemoteImageSource | null)[]) => sources.flatMap((source) => source?.uri ?? []);
 
 /** Returns the URLs of all images that can be part of a card's face. */
 export function layerUrls(card: ShownCard): { backgrounds: string[]; others: string[] } {

@@ -8,29 +8,34 @@ import { corner, space } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 
-interface Words {
+interface TranslatableText {
   key: string;
   text: string;
 }
 
 interface Props {
-  title: Words;
-  subtitle: Words;
-  /** From left to right. */
+  title: TranslatableText;
+  subtitle: TranslatableText;
+  /** Colors of the gradient, from left to right. */
   gradient: [string, string];
   onPress: () => void;
-  /** Stands at the right and may reach beyond the button's edges. */
-  picture?: ReactNode;
+  /** Shown on the right. May extend beyond the button's edges. */
+  image?: ReactNode;
   children?: ReactNode;
 }
 
-export function GameModeButton({ title, subtitle, gradient, onPress, picture, children }: Props) {
+export function GameModeButton({ title, subtitle, gradient, onPress, image, children }: Props) {
   const { width } = useWindowDimensions();
   return (
     <DebouncedButton accessibilityLabel={t(title.key, title.text)} onPress={onPress} style={styles.button}>
-      <LinearGradient colors={gradient} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.ground} />
-      {picture}
-      <View style={[styles.words, picture ? styles.besidePicture : undefined]}>
+      <LinearGradient
+        colors={gradient}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={styles.background}
+      />
+      {image}
+      <View style={[styles.words, image ? styles.besideImage : undefined]}>
         <TranslatedText
           translationKey={title.key}
           numberOfLines={2}
@@ -53,10 +58,10 @@ export function GameModeButton({ title, subtitle, gradient, onPress, picture, ch
 
 const styles = StyleSheet.create({
   button: { minHeight: 80, justifyContent: 'center', padding: space.l },
-  ground: { ...StyleSheet.absoluteFill, borderRadius: corner.card },
+  background: { ...StyleSheet.absoluteFill, borderRadius: corner.card },
   words: { gap: space.xs },
-  // As far as the character reaches into the button.
-  besidePicture: { marginRight: 110 },
+  // Leave room for the image.
+  besideImage: { marginRight: 110 },
   title: { ...fontNumberBold(), color: colors.darkPink, textTransform: 'uppercase' },
   subtitle: { color: colors.white },
 });

@@ -19,12 +19,12 @@ import { GameModeButton } from './GameModeButton';
 
 const TEAMS = { team1, team2, team3, team4, team5, team6, team7, team8 };
 
-/** The ways into the card game. */
+/** Buttons that open the card game: against teams, or against other users. */
 export function GameModesBlock() {
   const { width } = useWindowDimensions();
   const logo = { width: width / 18, height: width / 18 };
 
-  // The circuits' screen then finds them there.
+  // Prefetch the circuits, so that their screen opens without a loader.
   usePveCircuits(useCategoryId());
 
   return (
@@ -53,7 +53,7 @@ export function GameModesBlock() {
           }}
           gradient={[colors.darkPink20, colors.darkPurple]}
           onPress={() => openPvpChallenges({ initialTab: 'active' })}
-          picture={
+          image={
             <View style={styles.stage}>
               <PlatformImage source={character} contentFit="contain" style={styles.character} />
             </View>

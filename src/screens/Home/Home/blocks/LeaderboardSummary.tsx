@@ -15,11 +15,11 @@ import { t } from '@/translations/t';
 import { standingOf } from './standing';
 
 interface Props {
-  /** The Home tab's root, on whose stack the leaderboards are pushed. */
+  /** The Home tab's first screen. The leaderboards are pushed onto its stack. */
   componentId: string;
   user: OwnUser;
   entry: LeaderboardListEntry;
-  /** Absent until they have been read. */
+  /** Absent until they have loaded. */
   counts?: { followers: number; following: number };
 }
 
@@ -71,13 +71,13 @@ export function LeaderboardSummary({ componentId, user, entry, counts }: Props) 
   );
 }
 
-interface LabelledValue {
+interface LabeledValue {
   value: string | number;
   translationKey: string;
   label: string;
 }
 
-const Count = ({ value, translationKey, label }: LabelledValue) => (
+const Count = ({ value, translationKey, label }: LabeledValue) => (
   <View style={styles.count}>
     <Text style={styles.countValue}>{value}</Text>
     <TranslatedText translationKey={translationKey} style={styles.countLabel}>
@@ -86,8 +86,8 @@ const Count = ({ value, translationKey, label }: LabelledValue) => (
   </View>
 );
 
-/** Four stand side by side, also on the smallest phone: their letters keep their size. */
-const Figure = ({ value, translationKey, label }: LabelledValue) => (
+/** Ignores the phone's font size, so that four of these fit side by side on a small phone. */
+const Figure = ({ value, translationKey, label }: LabeledValue) => (
   <View style={styles.figure}>
     <TranslatedText translationKey={translationKey} allowFontScaling={false} style={texts.label}>
       {label}
@@ -96,18 +96,18 @@ const Figure = ({ value, translationKey, label }: LabelledValue) => (
   </View>
 );
 
-/** How far the avatar's tab rises above the card. */
-const RISE = 55;
+/** How far the avatar sticks out above the card, in points. */
+const AVATAR_OVERHANG = 55;
 
 const styles = StyleSheet.create({
-  card: { marginTop: RISE, marginHorizontal: space.page, padding: 0, paddingBottom: space.page },
+  card: { marginTop: AVATAR_OVERHANG, marginHorizontal: space.page, padding: 0, paddingBottom: space.page },
   profile: { flexDirection: 'row' },
   tab: {
     width: 100,
     height: 100,
     alignItems: 'center',
     justifyContent: 'center',
-    marginTop: -RISE,
+    marginTop: -AVATAR_OVERHANG,
     borderTopLeftRadius: corner.card,
     borderTopRightRadius: corner.card,
     backgroundColor: colors.midPurple,
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   words: { flex: 1, alignItems: 'flex-start', gap: 2, paddingTop: space.s, paddingRight: space.m },
   name: { ...fontNumberBold(), color: colors.white, fontSize: 16, lineHeight: 22 },
   profilePill: { minHeight: 20, paddingHorizontal: space.s, paddingVertical: 0 },
-  // Beside the avatar's tab; on a small phone one above the other.
+  // Next to the avatar. On small phones, the second count wraps onto a new line.
   counts: {
     position: 'absolute',
     right: 0,
@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
   countLabel: { ...texts.note, flexShrink: 1 },
   figures: {
     flexDirection: 'row',
-    // Four long ones are too wide for a small phone.
+    // Four long numbers don't fit on a small phone.
     flexWrap: 'wrap',
     gap: space.s,
     marginTop: space.m,

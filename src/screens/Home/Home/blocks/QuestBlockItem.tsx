@@ -13,9 +13,9 @@ import { t } from '@/translations/t';
 
 interface Props {
   item: Achievement;
-  /** A reward is on its way, and isn't offered again. */
+  /** A reward is being claimed, so it can't be claimed again. */
   isCollecting: boolean;
-  /** Opens the reward when it waits, else the quests. */
+  /** Opens the reward if it can be claimed, or else the list of quests. */
   handlePress: () => void;
 }
 

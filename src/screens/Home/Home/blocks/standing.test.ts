@@ -13,6 +13,6 @@ test.each([
     { cardCount: 5, totalEntities: 0 },
     { rank: '-', score: '-', items: '5', progress: '–' },
   ],
-])('shows %j', (entry, shown) => {
+])('formats %j', (entry, shown) => {
   expect(standingOf(entry)).toEqual(shown);
 });

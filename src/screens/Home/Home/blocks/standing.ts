@@ -3,12 +3,12 @@ import type { LeaderboardListEntry } from '@/data/records';
 
 type Entry = Partial<Omit<LeaderboardListEntry, 'user'>>;
 
-/** A leaderboard row in the words of the Home tab's figures; dashes stand for nothing yet. */
+/** Formats a leaderboard row for the Home tab. Missing values show as dashes. */
 export function standingOf({
   rank,
   score = 0,
   cardCount = 0,
-  // Doubles are items too, but bring a collection no further.
+  // Counts each card once: dupes don't complete a collection.
   entityCount = cardCount,
   totalEntities = 0,
 }: Entry) {

@@ -4,13 +4,13 @@ import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
 import { corner, space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
-import { acquireWords } from './acquireWords';
+import { describeAcquireTypes } from './acquireTypes';
 
-/** Tells of a pack that isn't just bought in the store. `types` is its `acquireType`. */
+/** Says how to get a pack that isn't only sold in the store. `types` is its `acquireType`. */
 export function AcquireTypeBadge({ types }: { types: readonly string[] }) {
-  const words = acquireWords(types);
+  const words = describeAcquireTypes(types);
   if (!words) return null;
-  const [from, to] = words.ground;
+  const [from, to] = words.background;
   return (
     <LinearGradient
       colors={[colors[from], colors[to]]}

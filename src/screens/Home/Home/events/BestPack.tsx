@@ -6,12 +6,12 @@ import { PackStoreImage } from '@/screens/Packs/shared';
 import { EventAction } from './EventAction';
 import { EventSlide } from './EventSlide';
 
-/** Takes the events' place when there are none. */
+/** Offers a pack while there are no events to show. */
 export function BestPack({ pack }: { pack: PackTemplate }) {
   return (
     <EventSlide
       title={pack.name}
-      picture={<PackStoreImage packTemplate={pack} thumbnail />}
+      image={<PackStoreImage packTemplate={pack} thumbnail />}
       badge={
         <PillLabel look="success" label="BEST PACK" translationKey="label_bestPack" style={styles.best} />
       }

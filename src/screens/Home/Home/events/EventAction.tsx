@@ -7,7 +7,7 @@ import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
 
-/** From here on a cost means "not for sale". */
+/** A pack that costs this much or more isn't for sale. */
 const NOT_FOR_SALE = 9999;
 
 interface Props {
@@ -15,7 +15,7 @@ interface Props {
   pack?: PackTemplate;
 }
 
-/** What one can do now: spin, or buy at a price. */
+/** What the user can do during an event: spin the wheel, or buy the pack. */
 export function EventAction({ type, pack }: Props) {
   if (type === 'spinner') {
     return <PillLabel look="primary" label="SPIN NOW" translationKey="button_viewSpinner" />;
@@ -37,7 +37,7 @@ export function EventAction({ type, pack }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // On a small phone a long word or price takes a second line: alone, the button is as wide as its ground.
+  // On small phones, a long price wraps onto a second line. The button then takes the whole first line.
   offer: {
     alignSelf: 'stretch',
     flexDirection: 'row',

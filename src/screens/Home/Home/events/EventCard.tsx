@@ -12,11 +12,11 @@ import { PhaseBubble } from './PhaseBubble';
 interface Props {
   event: CalendarEvent;
   pack?: PackTemplate;
-  /** The screen on whose stack the event's screen is pushed. */
+  /** The screen that contains the card. The event's screen is pushed onto its stack. */
   componentId: string;
 }
 
-/** One event of the calendar. Without a start or an end there is nothing to tell. */
+/** An event of the calendar. Shows nothing if the event has no start or no end. */
 export function EventCard(props: Props) {
   return props.event.start && props.event.end ? <DatedEvent {...props} /> : null;
 }
@@ -27,7 +27,7 @@ function DatedEvent({ event, pack, componentId }: Props) {
   return (
     <EventSlide
       title={event.title}
-      picture={<EventImage event={event} pack={pack} />}
+      image={<EventImage event={event} pack={pack} />}
       badge={<AcquireTypeBadge types={pack?.acquireType ?? []} />}
       onPress={() => openEvent(event, pack, componentId)}
     >

@@ -18,7 +18,7 @@ interface Props {
   now: number;
 }
 
-/** The time to an event's start, then to its end. */
+/** Counts down to the start of an event, then to its end. */
 export function EventCountdown({ event, phase, now }: Props) {
   const { key, text } = LABELS[phase];
   const isSoon = phase === 'soon';

@@ -13,13 +13,13 @@ interface Props {
   pack?: PackTemplate;
 }
 
-/** The event's own picture, else its pack's, else a sign of its kind. */
+/** The event's own image. If it has none, the image of its pack, or else an icon for its type. */
 export function EventImage({ event, pack }: Props) {
   const source = imageSourceFromList(event.images, { name: 'item_image' });
-  if (source?.uri) return <PlatformImage source={source} contentFit="contain" style={styles.picture} />;
+  if (source?.uri) return <PlatformImage source={source} contentFit="contain" style={styles.image} />;
   if (pack) return <PackStoreImage packTemplate={pack} thumbnail />;
   return (
-    <View style={[styles.picture, styles.empty]}>
+    <View style={[styles.image, styles.empty]}>
       <PlatformImage
         source={event.type === 'spinner' ? wheelIcon : packsIcon}
         contentFit="contain"
@@ -31,7 +31,7 @@ export function EventImage({ event, pack }: Props) {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', height: 150 },
+  image: { width: '100%', height: 150 },
   empty: {
     alignItems: 'center',
     justifyContent: 'center',

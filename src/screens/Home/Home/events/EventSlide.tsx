@@ -9,20 +9,20 @@ export const SLIDE_HEIGHT = 174;
 
 interface Props {
   title: string;
-  picture: ReactNode;
+  image: ReactNode;
   onPress: () => void;
-  /** Over the title. */
+  /** Shown above the title. */
   badge?: ReactNode;
-  /** Under the title. */
+  /** Shown below the title. */
   children: ReactNode;
 }
 
-/** A picture and what there is to tell of it. The whole slide is the button. */
-export function EventSlide({ title, picture, onPress, badge, children }: Props) {
+/** An image with details next to it. The whole slide is one button. */
+export function EventSlide({ title, image, onPress, badge, children }: Props) {
   return (
     <DebouncedButton onPress={onPress}>
       <Panel style={styles.slide}>
-        <View style={styles.picture}>{picture}</View>
+        <View style={styles.image}>{image}</View>
         <View style={[styles.words, { flexBasis: 114 * useFontScale() }]}>
           {badge}
           <Text numberOfLines={1} style={styles.title}>
@@ -43,8 +43,8 @@ const styles = StyleSheet.create({
     gap: space.s,
     padding: space.s,
   },
-  // On a small phone, or with large letters, the words need the room more.
-  picture: { width: 90, minWidth: 48, flexShrink: 100 },
+  // On small phones, or with a large font size, the image shrinks to leave room for the text.
+  image: { width: 90, minWidth: 48, flexShrink: 100 },
   words: { flexGrow: 1, flexShrink: 1, alignItems: 'flex-start', gap: space.s },
   title: { ...texts.name, maxWidth: '100%' },
 });

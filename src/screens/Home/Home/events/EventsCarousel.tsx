@@ -11,12 +11,12 @@ import { SLIDE_HEIGHT } from './EventSlide';
 import { bestPack, packIdOf } from './selectEvents';
 import { useEvents } from './useEvents';
 
-/** What goes on now and soon. `componentId`: the screen that holds it, on whose stack events open. */
+/** Current and upcoming events. `componentId`: the screen that contains the carousel. Events open on its stack. */
 export function EventsCarousel({ componentId }: { componentId: string }) {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
   const { shown, packs, isLoading } = useEvents();
-  // The pack of an event that has begun may have changed.
+  // An event's pack may change when the event begins.
   useRunAt(
     shown.map(({ start }) => start),
     () => dispatch(fetchEventsOfThisMonth()),
@@ -32,9 +32,9 @@ export function EventsCarousel({ componentId }: { componentId: string }) {
     );
   }
 
-  // One alone has the whole row.
+  // A single event takes the whole width.
   const slideWidth = shown.length > 1 ? width / 1.5 : width - 2 * space.page + space.m;
-  const lookAt = (steps: number) => {
+  const styleAt = (steps: number) => {
     'worklet';
     return {
       transformOrigin: 'left',
@@ -50,7 +50,7 @@ export function EventsCarousel({ componentId }: { componentId: string }) {
         itemWidth={slideWidth}
         height={SLIDE_HEIGHT}
         left={space.page}
-        lookAt={lookAt}
+        styleAt={styleAt}
         renderItem={(event) => (
           <View style={styles.place}>
             <EventCard

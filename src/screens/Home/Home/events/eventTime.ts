@@ -12,7 +12,7 @@ export function phaseOf(
   return now < Date.parse(end) ? 'live' : 'over';
 }
 
-/** "47:59:59", and from two days on "2 DAYS". */
+/** Formats the time until a date: "47:59:59", or "2 DAYS" if it is at least two days away. */
 export function timeTo(date: string | undefined, now: number): string {
   const target = Date.parse(date ?? '');
   const days = Math.trunc((target - now) / DAY);

@@ -1,5 +1,5 @@
 import type { CalendarEvent, CalendarEventType } from '@/data/records';
-import { acquireWords } from './acquireWords';
+import { describeAcquireTypes } from './acquireTypes';
 import { phaseOf, timeTo } from './eventTime';
 import { packIdsOf, selectEvents, shownEvents } from './selectEvents';
 
@@ -7,7 +7,7 @@ const MINUTE = 60 * 1000;
 const HOUR = 60 * MINUTE;
 const NOW = Date.UTC(2022, 4, 10, 12);
 
-/** Hours from now; the title tells the tests which one it is. */
+/** `from` and `to` are in hours from now. The tests recognize an event by its title. */
 const event = (
   title: string,
   type: CalendarEventType,
@@ -31,7 +31,7 @@ const event = (
 
 const selected = (...events: CalendarEvent[]) => selectEvents(events, NOW).map(({ title }) => title);
 
-test('shows what is on, soon or just over, in the order of its start', () => {
+test('selects events that are live, upcoming or just over, sorted by start', () => {
   expect(
     selected(
       event('far', 'iap', 999.5, 1100),
@@ -47,7 +47,7 @@ test('shows what is on, soon or just over, in the order of its start', () => {
   ).toEqual(['over', 'first of two', 'second of two', 'far']);
 });
 
-test('rewards only lend their packs', () => {
+test('rewards aren’t shown, but their packs are loaded', () => {
   const events = selectEvents(
     [
       event('reward', 'reward', 1, 2, { properties: { pack_template_ids: ['3', 4] } }),
@@ -64,7 +64,7 @@ test.each([
   [48, '2 DAYS'],
   [999, '41 DAYS'],
   [-0.5, ' -- : -- '],
-])('%d hours ahead read as "%s"', (hours, text) => {
+])('a date %d hours from now is shown as "%s"', (hours, text) => {
   expect(timeTo(new Date(NOW + hours * HOUR).toISOString(), NOW)).toBe(text);
 });
 
@@ -84,7 +84,7 @@ test.each([
   [['craft', 'reward'], 'Only Craft, Reward limitedTier'],
   [['store', 'zarn', 'iap'], 'Available via Zarn, Bundle superiorTier'],
   [['mystery'], '  epicTier'],
-])('a pack for %j is marked "%s"', (types, text) => {
-  const words = acquireWords(types);
-  expect(words && `${words.prefix} ${words.labels} ${words.ground[0]}`).toBe(text);
+])('the badge of a pack with the acquire types %j has the text and color "%s"', (types, text) => {
+  const words = describeAcquireTypes(types);
+  expect(words && `${words.prefix} ${words.labels} ${words.background[0]}`).toBe(text);
 });

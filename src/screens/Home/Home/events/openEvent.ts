@@ -6,7 +6,7 @@ import { openFunds } from '@/routes/funds';
 import { openSpinner } from '@/routes/home';
 import { openPackPage } from '@/routes/packs';
 
-/** Leads to what an event is about. `componentId`: the screen on whose stack it is pushed. */
+/** Opens what an event is about, such as its pack. `componentId`: pushed screens go onto this screen's stack. */
 export function openEvent(
   { type }: Pick<CalendarEvent, 'type'>,
   pack: PackTemplate | undefined,

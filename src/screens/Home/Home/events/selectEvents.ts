@@ -1,14 +1,14 @@
 import type { CalendarEvent, CalendarEventType, PackTemplate } from '@/data/records';
 import { HOUR } from '@/platform/time';
 
-const MOST_HOURS_AHEAD = 1000;
+const MAX_HOURS_AHEAD = 1000;
 const TYPES: CalendarEventType[] = ['iap', 'pack', 'reward', 'spinner'];
 
-/** Whole hours from now, counted towards zero: an event that ended within the last hour still has 0. */
+/** Whole hours from now, rounded toward zero: an event that ended less than an hour ago still has 0. */
 const hoursTo = (date: string | undefined, now: number) => Math.trunc((Date.parse(date ?? '') - now) / HOUR);
 
-/** When an event is no longer selected. */
-export const leavesAt = ({ end }: Pick<CalendarEvent, 'end'>) => end && Date.parse(end) + HOUR;
+/** An event stays on Home for an hour after its end. */
+export const disappearsAt = ({ end }: Pick<CalendarEvent, 'end'>) => end && Date.parse(end) + HOUR;
 
 export function packIdOf({ properties }: Pick<CalendarEvent, 'properties'>): number | undefined {
   const id = properties?.pack_template_ids?.[0];
@@ -17,7 +17,7 @@ export function packIdOf({ properties }: Pick<CalendarEvent, 'properties'>): num
 
 const startOf = ({ start = '' }: CalendarEvent) => Date.parse(start) || 0;
 
-/** The events worth showing now, the earliest first. */
+/** Returns the events that matter on Home now, earliest first. */
 export function selectEvents(events: readonly CalendarEvent[], now: number): CalendarEvent[] {
   return events
     .filter(
@@ -25,13 +25,13 @@ export function selectEvents(events: readonly CalendarEvent[], now: number): Cal
         event.visible &&
         TYPES.includes(event.type) &&
         hoursTo(event.end, now) >= 0 &&
-        !(hoursTo(event.start, now) >= MOST_HOURS_AHEAD) &&
+        !(hoursTo(event.start, now) >= MAX_HOURS_AHEAD) &&
         (event.type !== 'pack' || packIdOf(event) !== undefined),
     )
     .sort((one, other) => startOf(one) - startOf(other));
 }
 
-/** Rewards aren't offered themselves; their packs may be. */
+/** Rewards themselves aren't shown, only their packs may be. */
 export const shownEvents = (selected: readonly CalendarEvent[]) =>
   selected.filter(({ type }) => type !== 'reward');
 
@@ -39,6 +39,6 @@ export const packIdsOf = (selected: readonly CalendarEvent[]) => [
   ...new Set(selected.flatMap((event) => packIdOf(event) ?? [])),
 ];
 
-/** What to offer when only rewards are left. */
+/** Returns the pack to offer when there are no events to show, only rewards. */
 export const bestPack = (packs: readonly PackTemplate[]) =>
   packs.find(({ name, inventoryCount }) => name.includes('Diamond Pack') && inventoryCount > 0);

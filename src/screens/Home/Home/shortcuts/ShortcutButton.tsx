@@ -14,7 +14,7 @@ interface Props {
   /** The English text. */
   label: string;
   onPress: () => void;
-  /** Of what waits behind the button; shown as a badge. */
+  /** Number in the badge, such as how many packs are unopened. */
   count?: number;
 }
 

@@ -18,7 +18,7 @@ import { ShortcutButton } from './ShortcutButton';
 import { WheelButton } from './WheelButton';
 
 interface Props {
-  /** The Home tab's root, on whose stack screens are pushed. */
+  /** The Home tab's first screen. Other screens are pushed onto its stack. */
   componentId: string;
   hasGame: boolean;
 }

@@ -1,4 +1,4 @@
-import freeGround from '@assets/images/backgrounds/newspinnerBG2.png';
+import freeBackground from '@assets/images/backgrounds/newspinnerBG2.png';
 import wheelIcon from '@assets/images/icons/wheel_icon.png';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -14,15 +14,15 @@ import { t } from '@/translations/t';
 import { isSpinFree } from '../../freeSpin';
 import { shortcutStyles } from './ShortcutButton';
 
-const INK = '#12252B';
+const DARK = '#12252B';
 
-/** The prize wheel: a free spin, or the time until the next one. */
+/** Opens the prize wheel. Says that a free spin is ready, or counts down to the next one. */
 export function WheelButton({ componentId }: { componentId: string }) {
   const { width } = useWindowDimensions();
   const state = useAppSelector(({ screens }) => screens.home.Home.spinner);
   const now = useTimer().getTime();
   const isFree = isSpinFree(state, now);
-  // Asked for here, it is remembered, and not looked up again with every second.
+  // Keep this apart from the countdown: then React Compiler memoizes it, and it isn't translated again every second.
   const free = t('button_freeSpin', 'FREE SPIN!');
   const label = isFree ? free : ` ${formatCountdown(Date.parse(state.nextSpin ?? ''), { from: now })}`;
   const side = width / 24;
@@ -34,12 +34,12 @@ export function WheelButton({ componentId }: { componentId: string }) {
       onPress={() => openSpinner(componentId)}
       style={[shortcutStyles.box, styles.box]}
     >
-      {isFree && <PlatformImage source={freeGround} contentFit="cover" style={StyleSheet.absoluteFill} />}
-      <Animated.View key={isFree ? 'free' : 'waiting'} style={isFree ? lively : calm}>
+      {isFree && <PlatformImage source={freeBackground} contentFit="cover" style={StyleSheet.absoluteFill} />}
+      <Animated.View key={isFree ? 'free' : 'waiting'} style={isFree ? fastSpins : slowSpin}>
         <PlatformImage
           source={wheelIcon}
           contentFit="contain"
-          tintColor={isFree ? INK : colors.darkPink}
+          tintColor={isFree ? DARK : colors.darkPink}
           style={{ width: side, height: side }}
         />
       </Animated.View>
@@ -48,8 +48,7 @@ export function WheelButton({ componentId }: { componentId: string }) {
   );
 }
 
-/** Always turning, slowly. */
-const calm = {
+const slowSpin = {
   animationName: { to: { transform: [{ rotate: '360deg' }] } },
   animationDuration: 10_000,
   animationIterationCount: 'infinite',
@@ -57,7 +56,7 @@ const calm = {
 } as const;
 
 /** Three quick turns, then five seconds of rest. */
-const lively = {
+const fastSpins = {
   animationName: {
     '0%': { transform: [{ rotate: '0deg' }], animationTimingFunction: 'ease-out' },
     '23%': { transform: [{ rotate: '1080deg' }] },
@@ -70,5 +69,5 @@ const lively = {
 const styles = StyleSheet.create({
   box: { overflow: 'hidden' },
   label: { fontVariant: ['tabular-nums'] },
-  freeLabel: { color: INK },
+  freeLabel: { color: DARK },
 });

@@ -8,8 +8,8 @@ import {
 } from '@/data/queryHooks';
 import type { Thunk } from '@/network/types';
 
-/** What Home shows of the cached road, so that it stands complete when the splash screen leaves. */
-export const readBlocksAhead = (): Thunk => (_, getState) => {
+/** Loads the data of Home's blocks early, so that the tab is complete when the splash screen closes. */
+export const prefetchHomeBlocks = (): Thunk => (_, getState) => {
   const { app, auth } = getState();
   const categoryId = app.category;
   const userId = auth.user?.id;

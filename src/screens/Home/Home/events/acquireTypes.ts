@@ -12,6 +12,7 @@ const LABELS = new Map([
 export const acquireTypeLabel = (type: string): string =>
   LABELS.get(type) ?? (type ? type.charAt(0).toUpperCase() + type.slice(1) : '???');
 
+/** How many ways there are to get a pack, and whether one is the store. 'mixed': the store and several others. */
 type Kind = 'single' | 'storePair' | 'noStore' | 'mixed';
 
 const kindOf = (types: readonly string[], others: readonly string[]): Kind => {
@@ -20,7 +21,7 @@ const kindOf = (types: readonly string[], others: readonly string[]): Kind => {
   return types.length === 2 ? 'storePair' : 'mixed';
 };
 
-/** The words before the names of the ways, by the first way beside the store. */
+/** Text before the list of ways to get a pack. Depends on the first way other than the store. */
 const PREFIXES: Record<string, Record<Kind, string>> = {
   iap: { single: 'Only', storePair: 'Store &', noStore: 'Only', mixed: 'Via' },
   craft: { single: 'Only', storePair: '', noStore: 'Only', mixed: 'Via' },
@@ -35,21 +36,21 @@ const PREFIXES: Record<string, Record<Kind, string>> = {
 };
 
 interface Look {
-  /** From one corner to the other. */
-  ground: [ColorName, ColorName];
+  /** Colors of the gradient, from the bottom left to the top right. */
+  background: [ColorName, ColorName];
   prefix: ColorName;
 }
 
-const BLUE: Look = { ground: ['superiorTier', 'superiorTierDark'], prefix: 'white' };
+const BLUE: Look = { background: ['superiorTier', 'superiorTierDark'], prefix: 'white' };
 const LOOKS: Record<Kind, Look> = {
-  single: { ground: ['epicTier', 'epicTierDark'], prefix: 'epicTierText' },
-  noStore: { ground: ['limitedTier', 'limitedTierDark'], prefix: 'limitedTierText' },
+  single: { background: ['epicTier', 'epicTierDark'], prefix: 'epicTierText' },
+  noStore: { background: ['limitedTier', 'limitedTierDark'], prefix: 'limitedTierText' },
   storePair: BLUE,
   mixed: BLUE,
 };
 
-/** How a pack can be had, when the store alone doesn't say it all. */
-export function acquireWords(types: readonly string[]) {
+/** Returns the badge that says how to get a pack, or undefined if it is only sold in the store. */
+export function describeAcquireTypes(types: readonly string[]) {
   const others = types.filter((type) => type !== 'store');
   const [first] = others;
   if (first === undefined) return undefined;
@@ -59,7 +60,7 @@ export function acquireWords(types: readonly string[]) {
   return {
     prefix: prefixes?.[kind] ?? '',
     labels: prefixes ? others.map(acquireTypeLabel).join(', ') : '',
-    ground: look.ground,
+    background: look.background,
     prefixColor: look.prefix,
     labelColor: first === 'zarn' ? look.prefix : 'white',
   } as const;

@@ -8,28 +8,28 @@ import { colors } from '@/theme/colors';
 import { MIDDLE } from './WheelLights';
 
 const RADIUS = 480;
-const SIGNS = [
+const ICONS = [
   { icon: packsIcon, angle: -18 },
   { icon: giftIcon, angle: 0 },
   { icon: cardsIcon, angle: 18 },
 ];
 
 interface Props {
-  /** Where the frame begins. */
+  /** Distance from the top of the parent to the wheel's frame, in points. */
   top: number;
   isGold: boolean;
 }
 
-/** What may be won, glimmering in the empty places of a wheel at rest. */
-export function WheelSigns({ top, isGold }: Props) {
+/** Glimmering icons of possible prizes, shown until the wheel spins. */
+export function PrizeIcons({ top, isGold }: Props) {
   return (
     <View pointerEvents="none" style={[styles.middle, { top: top + MIDDLE }]}>
-      {SIGNS.map(({ icon, angle }, place) => (
+      {ICONS.map(({ icon, angle }, index) => (
         <View
           key={angle}
-          style={[styles.place, { transform: [{ rotate: `${angle}deg` }, { translateY: -RADIUS }] }]}
+          style={[styles.index, { transform: [{ rotate: `${angle}deg` }, { translateY: -RADIUS }] }]}
         >
-          <Animated.View style={{ ...glimmering, animationDelay: place * 700 }}>
+          <Animated.View style={{ ...glimmering, animationDelay: index * 700 }}>
             <PlatformImage
               source={icon}
               contentFit="contain"
@@ -55,6 +55,6 @@ const SIZE = 56;
 
 const styles = StyleSheet.create({
   middle: { position: 'absolute', left: '50%' },
-  place: { position: 'absolute', top: -SIZE / 2, left: -SIZE / 2 },
+  index: { position: 'absolute', top: -SIZE / 2, left: -SIZE / 2 },
   sign: { width: SIZE, height: SIZE },
 });

@@ -1,10 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { WebView } from 'react-native-webview';
-import { LoadedPage } from './LoadedPage';
+import { LoadedWebPage } from './LoadedWebPage';
 
 test('covers a page until it has loaded, and offers another try if it can’t be loaded', () => {
   const page = () => screen.UNSAFE_getByType(WebView);
-  render(<LoadedPage url="https://example.com" />);
+  render(<LoadedWebPage url="https://example.com" />);
   expect(screen.getByRole('progressbar')).toBeTruthy();
   fireEvent(page(), 'error', { nativeEvent: { description: 'Offline' } });
   expect(screen.UNSAFE_queryByType(WebView)).toBeNull();

@@ -17,13 +17,13 @@ import { useIsShown } from '@/navigation/navigator';
 import { hasHomeIndicator } from '@/platform/device';
 import { openSpinnerPrize } from '@/routes/home';
 import { prizeToast } from './orders';
-import { createRing, PLACES, tileOf } from './ring';
+import { createRing, TILE_COUNT, tileOf } from './ring';
 
 const SIZE = 1200;
-/** From the middle of the ring to the middle of a tile. */
+/** Distance from the center of the ring to the center of a tile, in points. */
 const RADIUS = 493;
-/** Five and a half turns bring the place opposite to the top. */
-const WAY = -1980;
+/** How far the ring rotates, in degrees. After five and a half turns, the tile from the bottom is at the top. */
+const ROTATION = -1980;
 
 interface Props {
   items: readonly SpinnerItem[];
@@ -31,20 +31,23 @@ interface Props {
 }
 
 /**
- * One turn: fades in, turns until the prize stands at the top, and hands over to the prize's screen. With reduced
- * motion the prize stands there from the start, and its screen comes as late as ever. Whoever leaves before that is
- * told of it.
+ * One spin: fades in, rotates until the prize is at the top, and opens the prize's screen. With reduced motion, the
+ * prize is at the top from the start, but its screen opens no earlier. If the user leaves the wheel before that, a
+ * toast shows the prize.
  */
-export function TurningRing({ items, prizeId }: Props) {
+export function SpinningRing({ items, prizeId }: Props) {
   const [ring] = useState(() => createRing(items, prizeId));
   const dispatch = useAppDispatch();
   const isCancelled = useAppSelector(({ screens }) => screens.home.Home.cancelled);
-  const isCalm = useReducedMotion();
+  const isMotionReduced = useReducedMotion();
   const opacity = useSharedValue(0);
   const progress = useSharedValue(0);
 
-  /** It is due from the end of the turn until the wheel is in sight: a link may have led away from it meanwhile. */
-  const prize = useRef<'coming' | 'due' | 'shown'>('coming');
+  /**
+   * Whether the prize's screen has opened. It is due as soon as the ring stops, but waits until the wheel is visible: a
+   * link may have opened another screen in the meantime.
+   */
+  const prize = useRef<'spinning' | 'due' | 'shown'>('spinning');
   const isShown = useIsShown();
 
   const showPrize = useEffectEvent(() => {
@@ -81,17 +84,19 @@ export function TurningRing({ items, prizeId }: Props) {
 
   const turning = useAnimatedStyle(() => ({
     opacity: opacity.value,
-    transform: [{ rotate: `${(isCalm ? 1 : progress.value) * WAY}deg` }],
+    transform: [{ rotate: `${(isMotionReduced ? 1 : progress.value) * ROTATION}deg` }],
   }));
   return (
     <Animated.View style={[styles.ring, turning]}>
-      {ring.map((item, place) => {
-        const turn = { transform: [{ rotate: `${(-360 / PLACES) * place}deg` }, { translateY: -RADIUS }] };
+      {ring.map((item, index) => {
+        const turn = {
+          transform: [{ rotate: `${(-360 / TILE_COUNT) * index}deg` }, { translateY: -RADIUS }],
+        };
         const source = tileOf(item);
         return (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a ring's places never change, and items repeat
-          <View key={place} style={[styles.tile, turn]}>
-            {source && <PlatformImage source={source} contentFit="contain" style={styles.picture} />}
+          // biome-ignore lint/suspicious/noArrayIndexKey: the ring's tiles never change their order, and items repeat
+          <View key={index} style={[styles.tile, turn]}>
+            {source && <PlatformImage source={source} contentFit="contain" style={styles.image} />}
           </View>
         );
       })}
@@ -111,5 +116,5 @@ const styles = StyleSheet.create({
     marginLeft: -SIZE / 2,
   },
   tile: { position: 'absolute', top: (SIZE - TILE.height) / 2, left: (SIZE - TILE.width) / 2, ...TILE },
-  picture: { flex: 1 },
+  image: { flex: 1 },
 });

@@ -16,7 +16,7 @@ const hasData = ({ data }: Query<unknown>) => data != null && !(Array.isArray(da
  * Combines several queries for `LoadedContent`: `<LoadedContent {...together({ roles, maps })}>`. If one of them
  * returns an empty list, that counts as an error, because the content needs data from all of them.
  */
-export function together<Queries extends Record<string, Query<unknown>>>(queries: Queries) {
+export function combineQueries<Queries extends Record<string, Query<unknown>>>(queries: Queries) {
   const missing = Object.values(queries).filter((query) => !hasData(query));
   const entries = Object.entries(queries).map(([name, { data }]) => [name, data]);
   return {

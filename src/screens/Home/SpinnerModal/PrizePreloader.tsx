@@ -7,8 +7,8 @@ interface Props {
   items: readonly SpinnerItem[];
 }
 
-/** Draws the prize out of sight while the wheel still turns, so that its pictures are there when it is shown. */
-export function PrizeToCome(props: Props) {
+/** Renders the prize invisibly while the wheel is still spinning, so that its images have loaded when it opens. */
+export function PrizePreloader(props: Props) {
   return (
     <View aria-hidden pointerEvents="none" style={styles.unseen}>
       <PrizeContent {...props} />

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { onTabSelected } from '@/navigation/navigator';
 import { impact } from '@/platform/haptics';
 
-/** On iOS every selected tab can be felt. */
-export function useTabKnock(): void {
+/** On iPhones, vibrates when the user selects a tab. */
+export function useTabHaptics(): void {
   useEffect(() => (Platform.OS === 'ios' ? onTabSelected(() => impact()) : undefined), []);
 }

@@ -3,8 +3,8 @@ import { LoadedContent } from '@/components/ui/LoadedContent';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getSpinnerHistory } from '../Home/slice';
 
-/** Stands in place of the history while there is none: it is on its way, has failed, or begins with the next spin. */
-export function NoSpins() {
+/** Shown instead of the spin history while it is loading, after it failed to load, or if it is empty. */
+export function SpinHistoryPlaceholder() {
   const dispatch = useAppDispatch();
   const { spinHistory, loading } = useAppSelector(({ screens }) => screens.home.Home);
   const isLoading = loading > 0;
