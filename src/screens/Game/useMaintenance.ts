@@ -10,33 +10,33 @@ import { pvpLeaderboards } from './PVPLeaderboard/slice';
 const BOARDS = { pve: pveLeaderboards, pvp: pvpLeaderboards };
 
 /**
- * Whether the service has closed a screen of the game for a while. Whoever looks in, or comes back to the app, asks
- * anew, once. `ownBoard`: the one that the screen shows. It is closed with that alone, others with the whole game.
+ * Whether a screen of the game is under maintenance. If so, this checks again whenever the user opens the screen or
+ * returns to the app. `ownBoard` is for screens with a leaderboard: they depend on that one alone.
  */
 export function useMaintenance(ownBoard?: MatchKind): boolean {
   const dispatch = useAppDispatch();
   const isShown = useIsShown();
   const { isUnderMaintenance, closedBoards } = useAppSelector(({ screens }) => screens.game.Home);
-  // Every tab of the game reads the challenges, and the open battles are read by themselves: these tell of it first.
-  const isHinted = useAppSelector(({ screens: { game } }) =>
+  // These lists load on more screens than the leaderboards do, so they are often the first to fail during maintenance.
+  const hasListFailed = useAppSelector(({ screens: { game } }) =>
     [game.PVPChallenges.incomingChallenges, game.PVPOpenBattles.openBattles].some(
       ({ failed, reason }) => failed !== undefined && reason === MAINTENANCE,
     ),
   );
   const isClosed = ownBoard ? closedBoards.includes(ownBoard) : isUnderMaintenance;
-  // A screen that shows a board has just heard it from there.
-  const isTold = !ownBoard && (isUnderMaintenance || (isHinted && closedBoards.length === 0));
+  // Screens with a leaderboard don't need this: they load it anyway, which shows whether there is maintenance.
+  const mayBeClosed = !ownBoard && (isUnderMaintenance || (hasListFailed && closedBoards.length === 0));
 
-  const look = useEffectEvent(() => {
-    if (!isClosed && !isTold) return;
-    // Where either will do, not the one that was refused last.
+  const check = useEffectEvent(() => {
+    if (!isClosed && !mayBeClosed) return;
+    // A screen without a leaderboard can check either kind. Don't use the one that was refused last.
     const board = ownBoard ?? (closedBoards.at(-1) === 'pve' ? 'pvp' : 'pve');
     dispatch(BOARDS[board].fetchUserLeaderboard('week'));
   });
   useEffect(() => {
     if (!isShown) return;
-    look();
-    return onForeground(() => look());
-  }, [isShown, isTold]);
+    check();
+    return onForeground(() => check());
+  }, [isShown, mayBeClosed]);
   return isClosed;
 }

@@ -5,7 +5,7 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import type { MatchKind } from './Home/slice';
 import { useMaintenance } from './useMaintenance';
 
-/** For screens of the game with a bar of their own: while the service has closed it, they tell that and nothing else. */
+/** Replaces a screen's whole content with a message while the game is under maintenance. */
 export function withMaintenance<Props extends object>(Screen: ComponentType<Props>, ownBoard?: MatchKind) {
   return function GameScreen(props: Props) {
     if (!useMaintenance(ownBoard)) return <Screen {...props} />;

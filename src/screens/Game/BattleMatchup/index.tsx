@@ -20,15 +20,14 @@ import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { chanceOf } from '../match/sides';
+import { useMatchBack } from '../match/useMatchBack';
 import { useMatchTemplates } from '../match/useMatchTemplates';
-import { useWayOut } from '../match/useWayOut';
 import { Contender } from './Contender';
 
-/** Milliseconds before the screen fades in, and until it has. */
-const DELAY = 500;
-const FADE = 250;
+const FADE_IN_DELAY = 500;
+const FADE_IN_DURATION = 250;
 
-/** Who meets whom, where, and who is favoured. Stays beneath the whole match. */
+/** The first screen of a match: both opponents, the map, and who is favored. The other screens open on top of it. */
 export default function BattleMatchup({
   componentId,
   ...match
@@ -41,26 +40,31 @@ export default function BattleMatchup({
   const { data: map, isLoading } = useMap({ categoryId: useCategoryId(), mapId });
   const cardTemplates = useMatchTemplates(breakdown);
   const { proceed } = useProceedOnce();
-  useWayOut(match, () => proceed(() => openGameResult(componentId, match)));
+  useMatchBack(match, () => proceed(() => openGameResult(componentId, match)));
 
   useEffect(() => {
     dispatch(beginMatch());
     return () => void dispatch(endMatch());
   }, [dispatch]);
 
-  // A second tap on the bans must not press what can't be seen yet.
-  const isDrawn = useIsShown() && !isLoading;
-  useEffect(() => (isDrawn ? guardOpeningSheet(DELAY + FADE) : undefined), [isDrawn]);
+  // Until the screen has faded in, ignore taps: a double tap on the previous screen would press a button unseen.
+  const isRendered = useIsShown() && !isLoading;
+  useEffect(
+    () => (isRendered ? guardOpeningSheet(FADE_IN_DELAY + FADE_IN_DURATION) : undefined),
+    [isRendered],
+  );
 
   if (isLoading) return <Loader />;
-  const ground = imageSourceFromList(map?.images, { name: 'background' });
+  const background = imageSourceFromList(map?.images, { name: 'background' });
   const isFirstFavoured = chanceOf(user1) >= chanceOf(user2);
   const contender = { stageData, cardTemplates, width: width - 2 * space.page };
   return (
-    <Animated.View style={[styles.screen, { paddingTop: top + space.s }, fadeIn(FADE, DELAY)]}>
-      {ground && (
-        <Animated.View style={[StyleSheet.absoluteFill, fadeIn(FADE, 1500)]}>
-          <PlatformImage source={ground} contentFit="cover" blurRadius={2} style={styles.ground} />
+    <Animated.View
+      style={[styles.screen, { paddingTop: top + space.s }, fadeIn(FADE_IN_DURATION, FADE_IN_DELAY)]}
+    >
+      {background && (
+        <Animated.View style={[StyleSheet.absoluteFill, fadeIn(FADE_IN_DURATION, 1500)]}>
+          <PlatformImage source={background} contentFit="cover" blurRadius={2} style={styles.background} />
         </Animated.View>
       )}
       <TranslatedText translationKey="label_nuvraZarn" style={styles.game}>
@@ -71,7 +75,7 @@ export default function BattleMatchup({
       </TranslatedText>
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <Contender {...contender} side={user1} isFavored={isFirstFavoured} />
-        <MapBox name={map?.name} image={ground} />
+        <MapBox name={map?.name} image={background} />
         <Contender {...contender} side={user2} isFavored={!isFirstFavoured} />
       </ScrollView>
       <PillButton
@@ -89,7 +93,7 @@ export default function BattleMatchup({
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  ground: { flex: 1, opacity: 0.28 },
+  background: { flex: 1, opacity: 0.28 },
   game: { ...texts.label, flexShrink: 0, color: colors.darkGreen, textAlign: 'center' },
   title: { ...texts.heading, flexShrink: 0, textAlign: 'center' },
   content: {

@@ -10,24 +10,24 @@ import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 
-/** Leads to the user's challenges, and counts those that wait to be watched or answered. */
+/** Opens the user's challenges. The badge counts matches to watch and challenges to answer. */
 export function ChallengesButton() {
   const count = useWaitingChallenges();
-  const isWaiting = count > 0;
+  const hasChallenges = count > 0;
   return (
     <DebouncedButton
       accessibilityLabel={`${t('button_challenges', 'CHALLENGES')}: ${count}`}
       hitSlop={space.s}
       onPress={() => openPvpChallenges()}
-      style={[styles.button, isWaiting && { backgroundColor: colors.darkGreen40 }]}
+      style={[styles.button, hasChallenges && { backgroundColor: colors.darkGreen40 }]}
     >
-      <View style={[styles.badge, isWaiting && { backgroundColor: colors.darkGreen }]}>
-        {isWaiting && <FallingArrow size={8} color={colors.lightGreen} />}
+      <View style={[styles.badge, hasChallenges && { backgroundColor: colors.darkGreen }]}>
+        {hasChallenges && <FallingArrow size={8} color={colors.lightGreen} />}
         <Text style={styles.count}>{count}</Text>
       </View>
       <TranslatedText
         translationKey="button_challenges"
-        style={[styles.label, isWaiting && { color: colors.white }]}
+        style={[styles.label, hasChallenges && { color: colors.white }]}
       >
         CHALLENGES
       </TranslatedText>

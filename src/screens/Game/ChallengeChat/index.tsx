@@ -17,7 +17,7 @@ import { pvpLeaderboards } from '../PVPLeaderboard/slice';
 import { withMaintenance } from '../withMaintenance';
 import { ChallengesButton } from './ChallengesButton';
 
-/** Where the players of the game meet: to find an opponent, to see where one stands, and to talk. */
+/** The main screen for matches between users: the search for an opponent, the user's rank, and the chat. */
 function ChallengeChat({ componentId }: ShownScreenProps<'nuvra.game.screens.ChallengeChat'>) {
   const dispatch = useAppDispatch();
   useEffect(() => {
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     paddingVertical: space.m,
     paddingHorizontal: space.page,
   },
-  // Beside a button that leaves it too little room, long words would break.
+  // Not `flex: 1`: that would keep the button on the same line even if the title's longest word no longer fits.
   title: {
     ...fontNumberBold(),
     flexGrow: 1,

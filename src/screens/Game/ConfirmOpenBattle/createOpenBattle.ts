@@ -6,13 +6,13 @@ import { confirmOpenBattleSlice } from './slice';
 
 interface OpenBattle {
   rosterId: number;
-  /** Two. */
+  /** Exactly two. */
   bannedMapIds: readonly number[];
   message: string;
   onSuccess: () => void;
 }
 
-/** Offers a match to everybody. */
+/** Creates an open battle, which any user can join. */
 export const createOpenBattle = ({ onSuccess, ...battle }: OpenBattle): AppAction =>
   confirmOpenBattleSlice.invite(battle, {
     onSent: (earlier) => (dispatch) => {

@@ -9,7 +9,7 @@ import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
 import { createOpenBattle } from './createOpenBattle';
 
-/** The last step to an open battle: a word to whoever may join. */
+/** The last step of creating an open battle: an optional message to other users. */
 export default function ConfirmOpenBattle({
   componentId,
   rosterId,

@@ -10,7 +10,7 @@ import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
 import { sendPVPChallenge } from './sendPVPChallenge';
 
-/** Asks once more before somebody is challenged. */
+/** Asks for confirmation before sending a challenge. */
 export default function ConfirmSendChallenge({
   componentId,
   enemyPlayer,

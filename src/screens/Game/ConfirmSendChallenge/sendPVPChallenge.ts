@@ -6,11 +6,14 @@ import { t } from '@/translations/t';
 import { outgoingChallenges } from '../PVPChallenges/slice';
 import { confirmSendChallengeSlice } from './slice';
 
-/** Challenges a user. `done` closes the way there: after a refusal it is walked anew. */
+/**
+ * Sends a challenge to a user. `close` closes the screens where it was set up. It is called after a refusal too,
+ * because the user then has to start over.
+ */
 export const sendPVPChallenge = (
   payload: ChallengePayload,
   { username }: EnemyUser,
-  done: () => void,
+  close: () => void,
 ): AppAction => {
   const sent = t('notification_youSentChallengeTo', 'You have successfully sent a challenge to');
   return confirmSendChallengeSlice.invite(
@@ -25,10 +28,10 @@ export const sendPVPChallenge = (
           }),
         );
         dispatch(outgoingChallenges.load());
-        done();
+        close();
       },
       failedTitle: t('notification_challengeNotSent', 'Challenge was not sent'),
-      onFailed: (_, isRefused) => isRefused && done(),
+      onFailed: (_, isRefused) => isRefused && close(),
     },
   );
 };

@@ -12,8 +12,8 @@ import { findChallenger } from '../challenges/findChallenger';
 const BANS = 'nuvra.screens.game.SelectMapBans';
 const CHALLENGES = 'ultimate-team/pvp/challenges';
 
-/** The question, above the bans' modal. */
-async function openQuestion({ lean = {} }: Pick<ServiceOptions, 'lean'> = {}) {
+/** Opens the confirmation dialog above a modal with an empty ban screen. */
+async function openDialog({ lean = {} }: Pick<ServiceOptions, 'lean'> = {}) {
   const app = await openApp(() => {}, { lean });
   const { world } = app.connection;
   const rival = world.users.named(RIVAL.username);
@@ -44,7 +44,7 @@ async function openQuestion({ lean = {} }: Pick<ServiceOptions, 'lean'> = {}) {
   };
 }
 
-test('whoever looks for an opponent doesn’t find themselves', async () => {
+test('the search for an opponent leaves out the signed-in user', async () => {
   const { user } = await openApp(findChallenger);
   fireEvent.changeText(await shown.findByLabelText('Who are you looking for?'), 'r');
   await shown.findByRole('button', { name: RIVAL.username });
@@ -52,26 +52,26 @@ test('whoever looks for an opponent doesn’t find themselves', async () => {
   expect(shown.queryByRole('button', { name: user.username })).toBeNull();
 });
 
-test('whoever sends a challenge is back where they came from', async () => {
-  const { before, toasts, sent } = await openQuestion();
+test('sending a challenge closes the screens where it was set up', async () => {
+  const { before, toasts, sent } = await openDialog();
   await press('SEND');
   await waitFor(() => expect(shownScreen().name).not.toBe(BANS));
   expect(toasts()).toEqual(['Challenge sent!: You have successfully sent a challenge to rival.']);
   expect(sent()).toBe(before + 1);
 });
 
-test('whoever closes the question while it is sent hears what came of it, and stays where they are', async () => {
-  const { before, toasts, sent } = await openQuestion();
-  const answer = holdNextAnswer(CHALLENGES);
+test('if the user closes the dialog before the response arrives, the screen below stays open and a toast reports the outcome', async () => {
+  const { before, toasts, sent } = await openDialog();
+  const respond = holdNextAnswer(CHALLENGES);
   await press('SEND');
   await press('CLOSE');
-  await settle(answer);
+  await settle(respond);
   await waitFor(() => expect(toasts().join()).toContain('Challenge sent!'));
   expect([sent(), shownScreen().name]).toEqual([before + 1, BANS]);
 });
 
-test('a refusal closes the way too, and is told in the service’s words', async () => {
-  const { connection, toasts } = await openQuestion();
+test('a refusal also closes the screens where the challenge was set up, and a toast gives the service’s reason', async () => {
+  const { connection, toasts } = await openDialog();
   await connection.dev('fault', { path: `POST ${CHALLENGES}`, error: 'They are asleep.', times: 1 });
   await press('SEND');
   await waitFor(() => expect(shownScreen().name).not.toBe(BANS));
@@ -79,10 +79,13 @@ test('a refusal closes the way too, and is told in the service’s words', async
 });
 
 test.each([
-  ['with all that was chosen', []],
-  ['though nobody tells of the bans', ['Challenge.user1BannedMapIds', 'OpenBattle.user1BannedMapIds']],
-])('one whose answer was lost is found at once, %s', async (_, without) => {
-  const { before, connection, toasts, sent } = await openQuestion({ lean: { without } });
+  ['by all that the user has chosen', []],
+  [
+    'even if the service doesn’t say which maps were banned',
+    ['Challenge.user1BannedMapIds', 'OpenBattle.user1BannedMapIds'],
+  ],
+])('a challenge whose response was lost is found immediately, %s', async (_, without) => {
+  const { before, connection, toasts, sent } = await openDialog({ lean: { without } });
   await connection.dev('fault', { path: `POST ${CHALLENGES}`, kind: 'lose', times: 1 });
   await press('SEND');
   await waitFor(() => expect(toasts().join()).toContain('Challenge sent!'));

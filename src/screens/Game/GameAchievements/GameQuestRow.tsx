@@ -10,7 +10,7 @@ import { corner, space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { CollectButton } from './CollectButton';
 import { QuestReward } from './QuestReward';
-import { shareOf } from './quests';
+import { progressFraction } from './quests';
 
 export function GameQuestRow({ quest }: { quest: Achievement }) {
   const { description, progress } = quest;
@@ -35,7 +35,7 @@ export function GameQuestRow({ quest }: { quest: Achievement }) {
             style={[
               styles.bar,
               {
-                width: `${100 * shareOf(quest)}%`,
+                width: `${100 * progressFraction(quest)}%`,
                 backgroundColor: done ? colors.darkGreen : colors.darkPink,
               },
             ]}
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.midPurple,
   },
   doneRow: { backgroundColor: colors.darkGreen20 },
-  // What doesn't fit beside the words of a small phone goes below them.
+  // On small phones, the reward wraps below the description.
   top: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -4,7 +4,7 @@ import { rewardOf, sortAchievements } from './quests';
 const quest = (id: number, min: number, max: number, part: Partial<Achievement> = {}) =>
   ({ id, completed: null, progress: { min, max, rewards: {} }, ...part }) as Achievement;
 
-test('the nearest to its target comes first, the completed last', () => {
+test('the quest that is closest to its target comes first, and completed ones come last', () => {
   const quests = [
     quest(1, 0, 0),
     quest(2, 1, 1, { completed: '2022-01-01' }),
@@ -21,7 +21,7 @@ test.each<[Partial<AchievementRewards>, string, number]>([
   [{ coins: 50, silvercoins: 10 }, 'silvercoins', 10],
   [{ coins: 50, craftingcoins: 5, silvercoins: 0 }, 'craftingcoins', 5],
   [{ coins: 50 }, 'deruduvi', 50],
-])('of the reward %j one kind of coin shows', (rewards, costType, price) => {
+])('for a reward of %j, only the %s are shown', (rewards, costType, price) => {
   const shown = quest(1, 0, 1);
   expect(
     rewardOf({ ...shown, progress: { ...shown.progress, rewards: rewards as AchievementRewards } }),

@@ -1,6 +1,6 @@
 import type { Achievement } from '@/data/records';
 
-/** The nearest to its target first; one that hasn't begun comes after all that have, and the completed last. */
+/** Sorts quests: first those in progress, the most advanced leading, then those not begun, and completed ones last. */
 export function sortAchievements(quests: readonly Achievement[]): Achievement[] {
   const distance = ({ progress: { min, max } }: Achievement) => {
     if (min > 0) return max / min;
@@ -11,12 +11,13 @@ export function sortAchievements(quests: readonly Achievement[]): Achievement[] 
   return [...open, ...quests.filter(({ completed }) => completed)];
 }
 
-/** The one kind of coin that is shown of a quest's reward. */
+/** Only one kind of coin is shown for a quest, even if its reward has several. */
 export function rewardOf({ progress: { rewards } }: Achievement) {
   if (rewards.silvercoins) return { costType: 'silvercoins', price: rewards.silvercoins };
   if (rewards.craftingcoins) return { costType: 'craftingcoins', price: rewards.craftingcoins };
   return { costType: 'deruduvi', price: rewards.coins };
 }
 
-/** Of the target, 0 to 1. */
-export const shareOf = ({ progress: { min, max } }: Achievement) => (max > 0 ? Math.min(1, min / max) : 0);
+/** How much of the quest is done, from 0 to 1. */
+export const progressFraction = ({ progress: { min, max } }: Achievement) =>
+  max > 0 ? Math.min(1, min / max) : 0;

@@ -6,9 +6,9 @@ import type { Thunk } from '@/network/types';
 import { claimQuest } from '@/screens/Achievements/shared';
 import { t } from '@/translations/t';
 
-/** `loading` counts what is under way of a claim: while there is anything, no other begins. */
+/** `loading` is above 0 while a reward is being collected. No other can be collected until then. */
 interface GameAchievementsState extends ScreenSlice {
-  /** The quest whose reward was asked for last. */
+  /** Id of the quest whose button was pressed last. */
   claimed?: number;
 }
 

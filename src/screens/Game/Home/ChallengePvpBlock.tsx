@@ -12,7 +12,7 @@ import { PrintedText } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { ModeBlock } from './ModeBlock';
 
-/** Tells how many other collectors wait. */
+/** Opens the screen for matches between users. Shows the number of challenges to answer and of matches to watch. */
 export function ChallengePvpBlock({ componentId }: { componentId: string }) {
   const { activeChallenges, incomingChallenges } = useAppSelector(
     ({ screens }) => screens.game.PVPChallenges,
@@ -21,14 +21,14 @@ export function ChallengePvpBlock({ componentId }: { componentId: string }) {
   const incoming = incomingChallenges.items?.length ?? 0;
   return (
     <ModeBlock
-      news={{ key: 'label_new', text: 'NEW!' }}
+      tag={{ key: 'label_new', text: 'NEW!' }}
       title={{ key: 'label_challengePvp', text: 'Challenge PVP' }}
       subtitle={{
         key: 'label_challengeFriendsInPvp',
         text: 'Challenges your friends in this epic PVP mode.',
       }}
       color={colors.darkGreen}
-      shade={colors.darkPurple75}
+      fadeColor={colors.darkPurple75}
       background={background}
       character={character}
       onPress={() => openChat(componentId)}
@@ -56,7 +56,7 @@ export function ChallengePvpBlock({ componentId }: { componentId: string }) {
 interface IndicatorProps {
   label: string;
   translationKey: string;
-  /** Of the count's badge. */
+  /** Background color of the badge with the count. */
   color: string;
   children: ReactNode;
 }

@@ -7,7 +7,7 @@ import { sortAchievements } from '../GameAchievements/quests';
 import { useGameQuests } from '../GameAchievements/useGameQuests';
 import { QuestCard } from './QuestCard';
 
-/** Today's quests of the game, side by side. */
+/** The game's daily quests, in a list that scrolls horizontally. */
 export function GameQuestsBlock() {
   const { data, error, isLoading, refetch } = useGameQuests();
   return (
@@ -40,7 +40,7 @@ export function GameQuestsBlock() {
 }
 
 const styles = StyleSheet.create({
-  // As high as the cards, before they are there too.
+  // As tall as the cards, so that the page doesn't jump when they have loaded.
   block: { minHeight: 84, justifyContent: 'center' },
   cards: { gap: space.s, paddingHorizontal: space.page },
   none: { ...texts.body, textAlign: 'center' },

@@ -14,7 +14,7 @@ import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { liveCircuits } from '../PVEBattles/circuitGroups';
 
-/** The circuits that run now. */
+/** The circuits that are running now, with the time left. */
 export function LiveCircuits() {
   const { data = [] } = usePveCircuits(useCategoryId());
   const live = liveCircuits(data, useNow(data.flatMap(({ start, end }) => [start, end])));
@@ -33,13 +33,13 @@ export function LiveCircuits() {
   );
 }
 
-const MOST_BADGES = 5;
-/** In these the hours are counted. */
-const LAST_DAYS = 8 * DAY;
+const MAX_BADGES = 5;
+/** The countdown shows days first, and hours once less than this is left. */
+const HOURS_SHOWN_FOR = 8 * DAY;
 
 function LiveCircuit({ circuit: { name, end = '', images, properties, allStages } }: { circuit: Circuit }) {
-  const daysEnd = Date.parse(end) - LAST_DAYS;
-  const format = useNow([daysEnd]) > daysEnd ? 'hours' : 'days';
+  const hoursStart = Date.parse(end) - HOURS_SHOWN_FOR;
+  const format = useNow([hoursStart]) > hoursStart ? 'hours' : 'days';
   return (
     <View style={styles.circuit}>
       <PlatformImage
@@ -60,12 +60,12 @@ function LiveCircuit({ circuit: { name, end = '', images, properties, allStages 
       <View style={styles.strip}>
         <View style={styles.badges}>
           {allStages
-            .slice(0, MOST_BADGES)
+            .slice(0, MAX_BADGES)
             .reverse()
-            .map(({ badge }, place) => (
+            .map(({ badge }, index) => (
               <PlatformImage
                 // biome-ignore lint/suspicious/noArrayIndexKey: stages may share a badge
-                key={place}
+                key={index}
                 source={imageSource(badge, true)}
                 contentFit="contain"
                 style={styles.badge}

@@ -8,51 +8,51 @@ import { fontWeightBold } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-interface Words {
+interface Label {
   key: string;
   text: string;
 }
 
 interface Props {
-  /** The few letters of news at the top. */
-  news: Words;
-  title: Words;
-  subtitle: Words;
+  /** Shown at the top, such as "NEW!". */
+  tag: Label;
+  title: Label;
+  subtitle: Label;
   color: string;
-  /** What the picture darkens to. */
-  shade: string;
+  /** The image fades to this color at the bottom and behind the text. */
+  fadeColor: string;
   background: number;
   character: number;
   onPress: () => void;
-  /** On the picture, at its lower edge. */
+  /** Shown on the image, below the subtitle. */
   footer?: ReactNode;
-  /** Below the picture. */
+  /** Shown below the image. */
   children?: ReactNode;
 }
 
-/** One of the game's two large entrances. */
+/** A large button that opens one of the game's two modes. */
 export function ModeBlock(props: Props) {
-  const { news, title, subtitle, color, shade, background, character, onPress, footer, children } = props;
+  const { tag, title, subtitle, color, fadeColor, background, character, onPress, footer, children } = props;
   return (
     <DebouncedButton cooldown={2000} onPress={onPress} style={[styles.block, { borderColor: color }]}>
-      <View style={styles.stage}>
+      <View style={styles.image}>
         <PlatformImage source={background} contentFit="cover" style={StyleSheet.absoluteFill} />
         <PlatformImage source={character} contentFit="contain" style={styles.character} />
         <LinearGradient
-          colors={[colors.transparent, shade]}
+          colors={[colors.transparent, fadeColor]}
           locations={[0.55, 1]}
           style={StyleSheet.absoluteFill}
         />
-        {/* The words stand on the picture's left half. */}
+        {/* Keeps the text on the left half readable. */}
         <LinearGradient
-          colors={[shade, colors.transparent]}
+          colors={[fadeColor, colors.transparent]}
           start={{ x: 0, y: 0 }}
           end={{ x: 0.6, y: 0 }}
           style={StyleSheet.absoluteFill}
         />
-        <View style={styles.news}>
-          <TranslatedText translationKey={news.key} style={styles.newsText}>
-            {news.text}
+        <View style={styles.tag}>
+          <TranslatedText translationKey={tag.key} style={styles.tagText}>
+            {tag.text}
           </TranslatedText>
         </View>
         <View style={styles.words}>
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     borderRadius: corner.card,
     backgroundColor: colors.darkestPurple,
   },
-  stage: {
+  image: {
     minHeight: 180,
     justifyContent: 'space-between',
     gap: space.s,
@@ -92,15 +92,15 @@ const styles = StyleSheet.create({
     maxWidth: 200,
     aspectRatio: 1,
   },
-  news: {
+  tag: {
     alignSelf: 'flex-start',
     paddingVertical: 2,
     paddingHorizontal: space.s,
     borderRadius: corner.round,
     backgroundColor: colors.white,
   },
-  newsText: { ...texts.label, color: colors.darkestPurple },
-  // Beside the character's face, also what is written from right to left.
+  tagText: { ...texts.label, color: colors.darkestPurple },
+  // Keeps the text off the character's face, in right-to-left languages too.
   words: { alignItems: 'flex-start', gap: space.xs, paddingRight: '33%' },
   title: { ...texts.title, textTransform: 'none' },
   subtitle: { ...texts.body, ...fontWeightBold() },

@@ -7,11 +7,11 @@ import { ModeBlock } from './ModeBlock';
 
 export const PveBattlesBlock = ({ componentId }: { componentId: string }) => (
   <ModeBlock
-    news={{ key: 'label_updated', text: 'UPDATED!' }}
+    tag={{ key: 'label_updated', text: 'UPDATED!' }}
     title={{ key: 'label_pveBattles', text: 'PVE Battles' }}
     subtitle={{ key: 'label_takeOnPros', text: 'Take on the pros with our epic circuit system.' }}
     color={colors.legendaryTier}
-    shade={colors.transblack70}
+    fadeColor={colors.transblack70}
     background={background}
     character={character}
     onPress={() => openPve(componentId)}

@@ -11,17 +11,22 @@ import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { CollectButton } from '../GameAchievements/CollectButton';
 import { QuestReward } from '../GameAchievements/QuestReward';
-import { shareOf } from '../GameAchievements/quests';
+import { progressFraction } from '../GameAchievements/quests';
 
-/** A quest in the strip; leads to all of them. */
+/** One of the daily quests on the Play tab. Opens the list of all quests. */
 export function QuestCard({ quest }: { quest: Achievement }) {
   const { description, progress } = quest;
   const done = isDone(quest);
   return (
     <View style={[styles.card, done && styles.doneCard]}>
-      {!done && <View style={[styles.share, { width: `${100 * shareOf(quest)}%` }]} />}
+      {!done && <View style={[styles.progress, { width: `${100 * progressFraction(quest)}%` }]} />}
       <DebouncedButton onPress={openGameAchievements} style={styles.quest}>
-        <CompletionCircle percentage={wholePercent(shareOf(quest))} size={30} width={3} fontSize={8} />
+        <CompletionCircle
+          percentage={wholePercent(progressFraction(quest))}
+          size={30}
+          width={3}
+          fontSize={8}
+        />
         <View style={styles.words}>
           <Text numberOfLines={2} style={styles.description}>
             {description}
@@ -55,7 +60,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.midPurple,
   },
   doneCard: { borderColor: colors.darkGreen, backgroundColor: colors.darkGreen20 },
-  share: { position: 'absolute', top: 0, bottom: 0, left: 0, backgroundColor: colors.darkPink10 },
+  progress: { position: 'absolute', top: 0, bottom: 0, left: 0, backgroundColor: colors.darkPink10 },
   quest: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: space.s },
   words: { flex: 1, gap: space.xs },
   description: { ...fontNumberBold(), color: colors.white, fontSize: 10, lineHeight: 14 },

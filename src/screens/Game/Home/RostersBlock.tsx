@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: space.s,
     marginHorizontal: space.page,
-    // Begins where the words of the blocks above it do.
+    // Aligns the text with that of the blocks above.
     padding: space.l,
   },
 });

@@ -19,9 +19,9 @@ afterEach(() => jest.useRealTimers());
 const openPlay = () => openApp(() => selectTab(MAIN_TABS, 'GameTab'));
 
 test.each([
-  ['an answer', undefined, 'Achievement completed!'],
-  ['a lost answer', 'lose', 'Achievement completed!'],
-])('a quest pays once, with %s', async (_, kind, toast) => {
+  ['a response', undefined, 'Achievement completed!'],
+  ['a lost response', 'lose', 'Achievement completed!'],
+])('after %s, a quest’s reward has been paid once', async (_, kind, toast) => {
   const { connection, store, user } = await openPlay();
   const balance = () => connection.world.funds.of(user.id).deruduvi;
   const before = balance();
@@ -35,30 +35,30 @@ test.each([
   expect(balance()).toBe(before + 15);
   await waitFor(() => expect(store.getState().auth.funds?.deruduvi).toBe(balance()));
   expect(connection.calls.filter((call) => call.includes('ut_game')).length).toBeGreaterThan(quests);
-  // Packs are rewards too.
+  // The reward may have included packs, so the user's items must be refetched.
   expect(queryClient.getQueryState(['items'])?.isInvalidated).toBe(true);
 });
 
-test('today’s quests lead to those of the week and to all others', async () => {
+test('pressing a daily quest opens all quests, where a refused reward can be collected at the next try', async () => {
   const { connection, store } = await openPlay();
   await press('Play 3 matches');
-  await screen.findByText('Raise the level of 3 cards');
+  await screen.findByText('Level up 3 cards');
   await turnTo('WEEKLY QUESTS');
   const name = 'COLLECT Play 20 matches';
   await screen.findByRole('button', { name });
   await connection.dev('fault', { path: 'achievements/*', error: 'Not today.', times: 1 });
   await press(name);
-  const told = () => store.getState().notifications.map(({ subtitle }) => subtitle);
-  await waitFor(() => expect(told()).toEqual(['Not today.']));
+  const messages = () => store.getState().notifications.map(({ subtitle }) => subtitle);
+  await waitFor(() => expect(messages()).toEqual(['Not today.']));
   skipCooldown();
   await press(name);
   await waitFor(() => expect(screen.queryByRole('button', { name })).toBeNull());
-  expect(told().at(-1)).toBe('Congratulations, you have received your reward.');
+  expect(messages().at(-1)).toBe('Congratulations, you have received your reward.');
   await turnTo('GENERAL QUESTS');
   await screen.findByText('24/30');
 });
 
-test('a new day brings new quests', async () => {
+test('daily quests are refetched when a new day begins', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   const { store } = await startSignedIn();
   renderScreen(<GameQuestsBlock />, store);
@@ -69,7 +69,7 @@ test('a new day brings new quests', async () => {
   await screen.findByText('Win a match');
 });
 
-test('the tab leads to the other collectors, to their challenges, and to the own rosters', async () => {
+test('the Play tab opens matches between users, the user’s challenges, and their rosters', async () => {
   await openPlay();
   for (const [button, title] of [
     ['Challenge PVP', 'Challenge Chat'],
@@ -82,7 +82,7 @@ test('the tab leads to the other collectors, to their challenges, and to the own
   }
 });
 
-test('the tab tells what runs and who waits, and reads it again whenever it is shown', async () => {
+test('the Play tab shows live circuits and open matches, and refetches them whenever it is shown', async () => {
   const { connection } = await openPlay();
   await screen.findByText('Live Circuits');
   await screen.findByText('Open Matches');
@@ -96,11 +96,11 @@ test('the tab tells what runs and who waits, and reads it again whenever it is s
 test.each<[what: string, open: () => void, status: number]>([
   ['the Play tab', () => selectTab(MAIN_TABS, 'GameTab'), 400],
   ['PVE Battles', openPveModal, 400],
-  ['challenges', () => openPvpChallenges(), 400],
-  ['open battles', openPvpOpenBattles, 400],
-  ['rosters', openRosters, 400],
-  ['rosters, as a service that is down,', openRosters, 503],
-])('in maintenance %s say so', async (_, open, status) => {
+  ['the challenges', () => openPvpChallenges(), 400],
+  ['the open battles', openPvpOpenBattles, 400],
+  ['the rosters', openRosters, 400],
+  ['the rosters, even if the status says that the service is down', openRosters, 503],
+])('during maintenance, a message says so on %s', async (_, open, status) => {
   const { connection } = await openApp(() => undefined);
   await connection.dev('fault', { path: 'ultimate-team/*', error: 'Down for maintenance', status });
   await settle(open);
@@ -116,30 +116,33 @@ const PAGES = {
 test.each<[closed: keyof typeof PAGES, other: keyof typeof PAGES]>([
   ['pve', 'pvp'],
   ['pvp', 'pve'],
-])('a closed %s board closes its own page alone, and each look asks once', async (closed, other) => {
-  const change = mockAppState();
-  const { connection } = await openPlay();
-  const board = `ultimate-team/leaderboards/1/${closed}`;
-  await connection.dev('fault', { path: `${board}*`, error: 'Down for maintenance' });
-  await settle(PAGES[closed].open);
-  await screen.findByText('Undergoing maintenance');
-  await change('background', 'active');
-  await settle(PAGES[other].open);
-  await screen.findByRole('heading', { name: PAGES[other].heading });
-  await settle(() => setTimeout(500));
-  expect(connection.calls.filter((call) => call.includes(`${board}/user/`))).toHaveLength(2);
-  await press('Back');
-  await press('Back');
-  await screen.findByText('Challenge PVP');
-  await connection.dev('clear-faults');
-  await settle(PAGES[closed].open);
-  await screen.findByRole('heading', { name: PAGES[closed].heading });
-});
+])(
+  'maintenance of the %s leaderboard only closes its own screen, which checks once per visit',
+  async (closed, other) => {
+    const change = mockAppState();
+    const { connection } = await openPlay();
+    const board = `ultimate-team/leaderboards/1/${closed}`;
+    await connection.dev('fault', { path: `${board}*`, error: 'Down for maintenance' });
+    await settle(PAGES[closed].open);
+    await screen.findByText('Undergoing maintenance');
+    await change('background', 'active');
+    await settle(PAGES[other].open);
+    await screen.findByRole('heading', { name: PAGES[other].heading });
+    await settle(() => setTimeout(500));
+    expect(connection.calls.filter((call) => call.includes(`${board}/user/`))).toHaveLength(2);
+    await press('Back');
+    await press('Back');
+    await screen.findByText('Challenge PVP');
+    await connection.dev('clear-faults');
+    await settle(PAGES[closed].open);
+    await screen.findByRole('heading', { name: PAGES[closed].heading });
+  },
+);
 
 test.each([
   ['challenges', () => openPvpChallenges(), 'SEND CHALLENGE', 'ACCEPT'],
   ['open battles', openPvpOpenBattles, 'CREATE NEW BATTLE', 'JOIN BATTLE'],
-])('who stays on the %s until the game is open again finds them there', async (_, open, part, entry) => {
+])('the %s load when the user returns to the app after the maintenance', async (_, open, part, entry) => {
   const change = mockAppState();
   const { connection } = await openApp(() => undefined);
   await connection.dev('fault', { path: 'ultimate-team/*', error: 'Down for maintenance' });

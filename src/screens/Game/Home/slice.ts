@@ -4,13 +4,13 @@ import type { Thunk } from '@/network/types';
 import { reloadChallenges } from '../PVPChallenges/slice';
 import { reloadBattles } from '../PVPOpenBattles/slice';
 
-/** Matches against the service's rosters, or between users: each has boards of its own. */
+/** Matches against the service's rosters (PvE) or between users (PvP). Each kind has its own leaderboards. */
 export type MatchKind = 'pve' | 'pvp';
 
 interface GameHomeState {
-  /** The service has closed the game for a while, as far as its boards tell: the last answer of either counts. */
+  /** Whether the game is under maintenance, according to the latest response from a leaderboard of either kind. */
   isUnderMaintenance: boolean;
-  /** Whose boards were closed when they were last asked for. What was refused last stands last. */
+  /** The kinds whose leaderboards were under maintenance at their last request. The latest refusal is last. */
   closedBoards: MatchKind[];
 }
 
@@ -39,7 +39,9 @@ export const gameHomeSlice = createSlice({
 
 const { SET_GAME_MAINTENANCE_MODE, SET_CLOSED_BOARDS } = gameHomeSlice.actions;
 
-/** To be called whenever the user's own row of a game leaderboard was refused: there the service tells of it. */
+/**
+ * Call when the request for the user's own leaderboard row is refused: that is where the service reports maintenance.
+ */
 export const checkGameMaintenance =
   ({ response }: Pick<ApiError, 'response'>, board: MatchKind = 'pve'): Thunk =>
   (dispatch, getState) => {
@@ -49,7 +51,10 @@ export const checkGameMaintenance =
     dispatch(SET_GAME_MAINTENANCE_MODE(true));
   };
 
-/** To be called whenever that row has come. What was refused meanwhile is read again. */
+/**
+ * Call when the user's own leaderboard row has loaded. If the maintenance is over, this reloads the challenges and open
+ * battles.
+ */
 export const resetGameMaintenance =
   (board: MatchKind = 'pve'): Thunk =>
   (dispatch, getState) => {

@@ -18,11 +18,11 @@ const BONUSES = [
   ['COUNTRY CHEMISTRY', 'countryChemistry'],
 ] as const;
 
-/** All bonuses together. Fractions of a decimal system don't add up to exactly nothing. */
+/** The sum of a side's bonuses. Rounded, or a floating-point error could turn a sum of 0 into a tiny bonus. */
 const totalOf = ({ roster }: GameSide) =>
   Number(BONUSES.reduce((sum, [, field]) => sum + (roster[field] ?? 0), 0).toFixed(4));
 
-/** What each roster gains and loses in this match. */
+/** The bonuses and penalties of both rosters in this match. */
 export function Bonuses({ user1, user2 }: Props) {
   return (
     <Panel style={styles.panel}>
@@ -44,7 +44,7 @@ const Row = ({ name, one, other }: { name: string; one?: number; other?: number 
   </View>
 );
 
-/** Beside the map. */
+/** A side's map bonus, for the space beside the map. */
 export function MapBonus({ side }: { side: GameSide }) {
   return (
     <View style={styles.map}>

@@ -10,9 +10,9 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { space } from '@/theme/scale';
 import { Bonuses, MapBonus } from './Bonuses';
 import { Chances } from './Chances';
-import { Players } from './Players';
+import { Contenders } from './Contenders';
 
-/** Compares the two sides of a match number by number, before it is watched. */
+/** Compares both sides' bonuses, ratings and chances to win before the user watches the match. */
 export default function MatchBreakdown({
   componentId,
   breakdown,
@@ -25,7 +25,7 @@ export default function MatchBreakdown({
   return (
     <View style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>
-        <Players user1={user1} user2={user2} />
+        <Contenders user1={user1} user2={user2} />
         <MapBox
           name={map?.name}
           image={imageSourceFromList(map?.images, { name: 'background' })}

@@ -18,17 +18,17 @@ import { useLock } from './useLock';
 
 interface Props {
   circuit: Circuit;
-  /** The one before it in its group, which must be complete first. */
-  before?: Circuit;
+  /** The previous circuit in the group, which must be completed first. */
+  previous?: Circuit;
   width: number;
   onPress: () => void;
 }
 
-/** How far somebody has come in a circuit, what comes next and what that pays. */
-export function CircuitCard({ circuit, before, width, onPress }: Props) {
+/** The user's progress in a circuit, and the next stage with its rewards. */
+export function CircuitCard({ circuit, previous, width, onPress }: Props) {
   const { name, isCore, end, images, rules, stagesCompleted, totalStages, stages } = circuit;
   const stage = nextStageOf(circuit) ?? stages[0];
-  const lock = useLock(circuit, before);
+  const lock = useLock(circuit, previous);
   const accent = { color: circuit.properties?.accent_color ?? colors.darkGreen };
   const isComplete = stagesCompleted === totalStages;
   const rosterLevel = rules?.rosterLevel || 0;
@@ -102,20 +102,20 @@ export function CircuitCard({ circuit, before, width, onPress }: Props) {
           )}
         </View>
       </View>
-      {lock && <CircuitLock lock={lock} circuit={circuit} before={before} />}
+      {lock && <CircuitLock lock={lock} circuit={circuit} previous={previous} />}
     </DebouncedButton>
   );
 }
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', borderRadius: corner.card, backgroundColor: colors.midPurple },
-  // As high as the highest card beside it.
+  // Fills the card, which is as tall as the tallest one in the carousel.
   content: { flexGrow: 1, gap: space.s, padding: space.l },
   locked: { opacity: 0.25 },
   background: { ...StyleSheet.absoluteFill, opacity: 0.6 },
   header: { height: 30, flexDirection: 'row', alignItems: 'center', gap: space.s },
   name: { ...texts.heading, flexGrow: 1, flexShrink: 1 },
-  // Most logos are narrower, and leave the name what it needs.
+  // Shrinks before the name does: most logos are narrower than this.
   logo: { width: 80, minWidth: 30, height: 30, flexShrink: 1000 },
   stage: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   badge: { width: 44, height: 44 },

@@ -6,19 +6,19 @@ import { space } from '@/theme/scale';
 import { CircuitCard } from './CircuitCard';
 
 interface Props {
-  /** One group: a base circuit, then its prestige circuits in their order. */
+  /** A base circuit, followed by its prestige circuits in order. */
   circuits: readonly Circuit[];
   goToSelectCircuit: (circuit: Circuit) => void;
 }
 
-/** So much of the next card shows that there is one. */
-const PEEK = space.page;
+/** Width of the next card's visible edge, which shows that there is more to scroll to. */
+const NEXT_CARD_EDGE = 2 * space.page;
 
-/** A group of circuits side by side; each comes to rest at the left. */
+/** A group of circuits. It scrolls horizontally, card by card. */
 export function CircuitCarousel({ circuits, goToSelectCircuit }: Props) {
   const { width } = useWindowDimensions();
   const isAlone = circuits.length === 1;
-  const cardWidth = width - 2 * space.page - (isAlone ? 0 : 2 * PEEK);
+  const cardWidth = width - 2 * space.page - (isAlone ? 0 : NEXT_CARD_EDGE);
 
   const select = (circuit: Circuit) => {
     sendEvent('Open Game Circuit', circuit.name);
@@ -36,11 +36,11 @@ export function CircuitCarousel({ circuits, goToSelectCircuit }: Props) {
       snapToInterval={cardWidth + space.page}
       contentContainerStyle={styles.cards}
     >
-      {circuits.map((circuit, place) => (
+      {circuits.map((circuit, index) => (
         <ItemErrorBoundary key={circuit.id}>
           <CircuitCard
             circuit={circuit}
-            before={circuits[place - 1]}
+            previous={circuits[index - 1]}
             width={cardWidth}
             onPress={() => select(circuit)}
           />

@@ -12,16 +12,16 @@ import type { Lock } from './circuitGroups';
 interface Props {
   lock: Lock;
   circuit: Circuit;
-  /** The one that must be complete first. */
-  before: Circuit | undefined;
+  /** The circuit that must be completed first. */
+  previous: Circuit | undefined;
 }
 
-/** Lies over a circuit and says what it waits for. */
-export function CircuitLock({ lock, circuit, before }: Props) {
+/** Covers a locked circuit, and says when it starts or which one must be completed first. */
+export function CircuitLock({ lock, circuit, previous }: Props) {
   if (lock === 'notStarted') {
     return (
-      <View style={styles.veil}>
-        <Sign color={colors.darkGreen} />
+      <View style={styles.overlay}>
+        <LockBadge color={colors.darkGreen} />
         <TranslatedText translationKey="label_availableInMinutes" style={[styles.reason, styles.green]}>
           Available in
         </TranslatedText>
@@ -29,26 +29,26 @@ export function CircuitLock({ lock, circuit, before }: Props) {
       </View>
     );
   }
-  if (!before) return null;
+  if (!previous) return null;
   return (
-    <View style={styles.veil}>
-      <Sign color={colors.darkPink} />
+    <View style={styles.overlay}>
+      <LockBadge color={colors.darkPink} />
       <TranslatedText translationKey="label_youMustComplete" style={[styles.reason, styles.pink]}>
         You must complete
       </TranslatedText>
-      <Text style={texts.heading}>{before.name}</Text>
+      <Text style={texts.heading}>{previous.name}</Text>
     </View>
   );
 }
 
-const Sign = ({ color }: { color: string }) => (
+const LockBadge = ({ color }: { color: string }) => (
   <View style={[styles.disc, { backgroundColor: color }]}>
     <PlatformImage source={lockIcon} contentFit="contain" tintColor={colors.white} style={styles.icon} />
   </View>
 );
 
 const styles = StyleSheet.create({
-  veil: {
+  overlay: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',

@@ -10,7 +10,7 @@ import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { startPVEBattle } from '../SelectMapBans/startPVEBattle';
 
-/** This week's best players as one team, which anybody may play. */
+/** A team of this week's best players, which every user can play against. */
 export function TeamOfTheWeek({ roster }: { roster: TeamOfTheWeekRoster }) {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();

@@ -19,7 +19,7 @@ const done = { stagesCompleted: 5 };
 const partner = (id: number, start: number, part: Partial<Circuit> = {}) =>
   circuit(id, { isCore: false, start: day(start), ...part });
 
-test('prestige circuits follow their base circuit, and of several core circuits the newest shows', () => {
+test('prestige circuits follow their base circuit, and only the newest core circuit is included', () => {
   const { core, partners } = groupCircuits([
     circuit(9),
     circuit(4),
@@ -28,7 +28,7 @@ test('prestige circuits follow their base circuit, and of several core circuits 
     circuit(10, { parentCircuitId: 9, prestigeOrder: 1 }),
     partner(1, -60),
     partner(2, -3),
-    // Its base circuit isn't there.
+    // Left out, because its base circuit is missing.
     circuit(12, { parentCircuitId: 77, prestigeOrder: 1 }),
   ]);
   expect(core?.map(({ id }) => id)).toEqual([9, 10, 11]);
@@ -36,17 +36,32 @@ test('prestige circuits follow their base circuit, and of several core circuits 
 });
 
 test.each<[string, Circuit, Circuit | undefined, ReturnType<typeof lockOf>]>([
-  ['a running one', circuit(1), undefined, undefined],
-  ['one that is over', circuit(1, { end: day(-1) }), undefined, undefined],
-  ['one to come', circuit(1, { start: day(1) }), undefined, 'notStarted'],
-  ['prestige after an open one', circuit(2, { parentCircuitId: 1 }), circuit(1), 'prestige'],
-  ['prestige after a complete one', circuit(2, { parentCircuitId: 1 }), circuit(1, done), undefined],
-  ['prestige to come', circuit(2, { parentCircuitId: 1, start: day(1) }), circuit(1), 'notStarted'],
-])('the lock of %s', (_, shown, before, lock) => {
+  ['a running circuit isn’t locked', circuit(1), undefined, undefined],
+  ['a circuit that is over isn’t locked', circuit(1, { end: day(-1) }), undefined, undefined],
+  ['a circuit is locked until it starts', circuit(1, { start: day(1) }), undefined, 'notStarted'],
+  [
+    'a prestige circuit is locked while the previous one is incomplete',
+    circuit(2, { parentCircuitId: 1 }),
+    circuit(1),
+    'prestige',
+  ],
+  [
+    'a prestige circuit isn’t locked once the previous one is complete',
+    circuit(2, { parentCircuitId: 1 }),
+    circuit(1, done),
+    undefined,
+  ],
+  [
+    'a prestige circuit is locked until it starts, too',
+    circuit(2, { parentCircuitId: 1, start: day(1) }),
+    circuit(1),
+    'notStarted',
+  ],
+])('%s', (_, shown, before, lock) => {
   expect(lockOf(shown, before, now)).toBe(lock);
 });
 
-test('partners go before the own circuits among those that run', () => {
+test('the live circuits are those of partners or, without any, the season’s own', () => {
   const own = [circuit(1), circuit(2, { parentCircuitId: 1 }), circuit(3, { end: day(-1) })];
   expect(liveCircuits(own, now).map(({ id }) => id)).toEqual([1]);
   expect(liveCircuits([...own, partner(4, -1), partner(5, 1)], now).map(({ id }) => id)).toEqual([4]);
@@ -54,19 +69,23 @@ test('partners go before the own circuits among those that run', () => {
 
 test.each<[string, Circuit[], number | undefined]>([
   [
-    'the prestige of a complete circuit, before partners',
+    'the prestige circuit after a complete one, before those of partners',
     [circuit(1, done), partner(3, -60), circuit(2, { parentCircuitId: 1, prestigeOrder: 1 })],
     2,
   ],
-  ['the oldest partner, even if it is over', [partner(1, -5), partner(2, -60, { end: day(-20) })], 2],
-  ['none when all are complete', [circuit(1, done)], undefined],
-  ['none that is still to come', [circuit(1, done), partner(2, 11)], undefined],
   [
-    'none that waits for another to come',
+    'the oldest of several partners’ circuits, even if it is over',
+    [partner(1, -5), partner(2, -60, { end: day(-20) })],
+    2,
+  ],
+  ['none if all are complete', [circuit(1, done)], undefined],
+  ['none if the only incomplete one hasn’t started', [circuit(1, done), partner(2, 11)], undefined],
+  [
+    'none if the previous one hasn’t started',
     [circuit(1, { start: day(1) }), circuit(2, { parentCircuitId: 1 })],
     undefined,
   ],
-  ['none without its base circuit', [circuit(2, { parentCircuitId: 1 })], undefined],
-])('next comes %s', (_, circuits, id) => {
+  ['none if the base circuit is missing', [circuit(2, { parentCircuitId: 1 })], undefined],
+])('chooses the next circuit: %s', (_, circuits, id) => {
   expect(nextCircuit(circuits, now)?.id).toBe(id);
 });

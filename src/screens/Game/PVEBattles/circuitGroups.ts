@@ -1,18 +1,18 @@
 import type { Circuit } from '@/data/records';
 
-/** A circuit, and after it its prestige circuits in their order. */
+/** A base circuit, followed by its prestige circuits in order. */
 type Group = [Circuit, ...Circuit[]];
 
 interface CircuitGroups {
-  /** The season's own. */
+  /** The season's own circuits. */
   core?: Group;
-  /** The latest first. */
+  /** The circuits of partners, the latest first. */
   partners: Group[];
 }
 
 const time = (date = '') => Date.parse(date) || 0;
 
-/** A prestige circuit whose base circuit isn't there is in none. */
+/** Leaves out prestige circuits whose base circuit is missing. */
 const groupsOf = (circuits: readonly Circuit[]) =>
   circuits
     .filter(({ parentCircuitId }) => !parentCircuitId)
@@ -35,14 +35,14 @@ export function groupCircuits(circuits: readonly Circuit[]): CircuitGroups {
 /** Why a circuit can't be played. */
 export type Lock = 'notStarted' | 'prestige';
 
-/** `before`: the one that stands before it in its group. */
-export function lockOf(circuit: Circuit, before: Circuit | undefined, now: number): Lock | undefined {
+/** `previous` is the circuit before this one in its group. */
+export function lockOf(circuit: Circuit, previous: Circuit | undefined, now: number): Lock | undefined {
   if (time(circuit.start) > now) return 'notStarted';
-  const mustWait = circuit.parentCircuitId && before && before.stagesCompleted !== before.totalStages;
+  const mustWait = circuit.parentCircuitId && previous && previous.stagesCompleted !== previous.totalStages;
   return mustWait ? 'prestige' : undefined;
 }
 
-/** The circuits that run now: those of partners, or else the season's own. */
+/** The circuits that are running now: those of partners or, if there are none, the season's own. */
 export function liveCircuits(circuits: readonly Circuit[], now: number): Circuit[] {
   const live = circuits.filter(
     ({ parentCircuitId, prestigeOrder, start, end }) =>
@@ -53,17 +53,17 @@ export function liveCircuits(circuits: readonly Circuit[], now: number): Circuit
 }
 
 /**
- * The circuit to go on with, of those that can be played: the season's own before its prestige circuits, then those of
- * partners by age.
+ * Chooses the circuit to play next from those that are neither locked nor complete: first the season's own, then its
+ * prestige circuits, then those of partners, the oldest first.
  */
 export function nextCircuit(circuits: readonly Circuit[], now: number): Circuit | undefined {
   const open = groupsOf(circuits).flatMap((group) =>
     group.filter(
-      (circuit, place) =>
-        circuit.stagesCompleted !== circuit.totalStages && !lockOf(circuit, group[place - 1], now),
+      (circuit, index) =>
+        circuit.stagesCompleted !== circuit.totalStages && !lockOf(circuit, group[index - 1], now),
     ),
   );
   const rank = ({ isCore, parentCircuitId }: Circuit) => (isCore ? (parentCircuitId ? 1 : 0) : 2);
-  const place = (circuit: Circuit) => (circuit.isCore ? (circuit.prestigeOrder ?? 0) : time(circuit.start));
-  return open.sort((one, other) => rank(one) - rank(other) || place(one) - place(other))[0];
+  const order = (circuit: Circuit) => (circuit.isCore ? (circuit.prestigeOrder ?? 0) : time(circuit.start));
+  return open.sort((one, other) => rank(one) - rank(other) || order(one) - order(other))[0];
 }

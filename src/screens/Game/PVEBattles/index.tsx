@@ -22,7 +22,7 @@ import { Circuits } from './Circuits';
 import { NextGameButton } from './NextGameButton';
 import { TeamOfTheWeek } from './TeamOfTheWeek';
 
-/** All that can be played against the service's own teams. */
+/** The matches against the service's own teams: the Team Of The Week and the circuits. */
 function PVEBattles({ componentId }: ShownScreenProps<'nuvra.screens.game.PVEBattles'>) {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
@@ -30,7 +30,7 @@ function PVEBattles({ componentId }: ShownScreenProps<'nuvra.screens.game.PVEBat
   const circuits = usePveCircuits(categoryId);
   const weekly = useTeamsOfTheWeek(categoryId);
 
-  // For the boards, which are reached from here.
+  // The leaderboards that open from this screen need these times.
   useEffect(() => {
     dispatch(fetchLeaderboardResetTimes());
   }, [dispatch]);
@@ -42,7 +42,7 @@ function PVEBattles({ componentId }: ShownScreenProps<'nuvra.screens.game.PVEBat
     weekly.refetch,
   );
 
-  // Once something has been shown, each part loads and fails by itself.
+  // Only the first load hides the whole screen. After that, each part shows its own loader or error.
   if ([circuits, weekly].some(({ data, isFetched }) => !data && !isFetched)) return <Loader />;
 
   const team = teams.find(({ start, end }) => Date.parse(start) < now && now < Date.parse(end));

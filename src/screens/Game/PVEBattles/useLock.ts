@@ -2,6 +2,6 @@ import { useNow } from '@/components/ui/useNow';
 import type { Circuit } from '@/data/records';
 import { lockOf } from './circuitGroups';
 
-/** Why a circuit can't be played. It opens by itself when it starts. */
-export const useLock = (circuit: Circuit, before: Circuit | undefined) =>
-  lockOf(circuit, before, useNow([circuit.start]));
+/** Returns why a circuit can't be played, if it can't. Rerenders the component when the circuit starts. */
+export const useLock = (circuit: Circuit, previous: Circuit | undefined) =>
+  lockOf(circuit, previous, useNow([circuit.start]));

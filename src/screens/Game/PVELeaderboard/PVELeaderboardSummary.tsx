@@ -4,13 +4,13 @@ import { UserLeaderboard } from '../leaderboards/UserLeaderboard';
 import { pveLeaderboards } from './slice';
 
 interface Props {
-  /** Of the screen on whose stack the board opens. */
+  /** The screen on whose stack the leaderboard opens. */
   componentId: string;
-  /** Without it the category's board. */
+  /** Without a circuit, this shows the category's leaderboard. */
   circuit?: Circuit;
 }
 
-/** Where the signed-in user stands this week; leads to the board. */
+/** The signed-in user's rank this week. Opens the leaderboard. */
 export function PVELeaderboardSummary({ componentId, circuit }: Props) {
   return (
     <UserLeaderboard

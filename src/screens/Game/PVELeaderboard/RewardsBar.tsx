@@ -17,10 +17,10 @@ interface Props {
   circuit?: Circuit;
 }
 
-/** What the week's places win, and until when. */
+/** Says when the weekly leaderboard is reset, and opens its rewards. */
 export function RewardsBar({ componentId, circuit }: Props) {
   const { width } = useWindowDimensions();
-  // Circuits begin anew with the category's week.
+  // The leaderboards of circuits are reset together with the category's weekly one.
   const resetTime = useAppSelector(pveLeaderboards.readResetTime('week'));
   const background = imageSourceFromList(circuit?.images, { name: 'background' });
   return (

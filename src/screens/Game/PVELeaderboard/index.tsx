@@ -8,7 +8,7 @@ import { pveLeaderboards } from './slice';
 
 type Props = ShownScreenProps<'nuvra.screens.game.PVELeaderboard'>;
 
-/** Who is best against the service's teams: by week and month, or this week in one circuit. */
+/** The leaderboards for matches against the service's teams: weekly and monthly or, for a circuit, only weekly. */
 export default function PVELeaderboard(props: Props) {
   if (props.circuit) return <Weekly {...props} />;
   return (

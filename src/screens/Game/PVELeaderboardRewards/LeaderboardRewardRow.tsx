@@ -14,11 +14,11 @@ import { formatRewardDescription, formatRewardRange } from './rewards';
 
 interface Props {
   reward: LeaderboardReward;
-  /** Of the placement. */
+  /** The row's accent color, such as gold for the highest ranks. */
   color: string;
 }
 
-/** What some of a board's places win. */
+/** The reward for a range of ranks. */
 export function LeaderboardRewardRow({ reward, color }: Props) {
   const { packTemplates, cardTemplates, deruduvi, silvercoins } = reward;
   const packs = usePackTemplate(

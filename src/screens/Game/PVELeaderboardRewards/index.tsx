@@ -10,7 +10,7 @@ import { ResetCountdown } from '../leaderboards/ResetBar';
 import { LeaderboardRewardRow } from './LeaderboardRewardRow';
 import { placementColor, sortRewards } from './rewards';
 
-/** What the places of a board win when it begins anew. */
+/** The rewards that users get for their rank when the leaderboard is reset. */
 export default function PVELeaderboardRewards({
   circuit,
   resetTime,

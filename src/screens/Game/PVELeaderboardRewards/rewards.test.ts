@@ -11,7 +11,7 @@ const reward = (part: Partial<LeaderboardReward>): LeaderboardReward => ({
   ...part,
 });
 
-test('places come before shares, each from the top', () => {
+test('rewards for ranks come before those for percentages, and both start with the highest ranks', () => {
   const rewards = [
     reward({ type: 'percent', start: 1, stop: 5 }),
     reward({ start: 0, stop: 10 }),
@@ -34,8 +34,8 @@ test.each<[Partial<LeaderboardReward>, string]>([
   [{ ...pack, deruduvi: 500, silvercoins: 200 }, '2 x Pack, 500 Deruduvi & 200 Silver Coins'],
   [{ silvercoins: 200 }, '200 Silver Coins'],
   [{ deruduvi: 500, silvercoins: 200 }, '500 Deruduvi & 200 Silver Coins'],
-  // Its template could not be had.
+  // The template of this pack is missing.
   [{ packTemplates: [{ id: 9, quantity: 1 }], silvercoins: 200 }, '200 Silver Coins'],
-])('%j reads "%s"', (part, text) => {
+])('a reward of %j is described as "%s"', (part, text) => {
   expect(formatRewardDescription(reward(part), packs, cards)).toBe(text);
 });

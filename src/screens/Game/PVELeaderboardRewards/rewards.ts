@@ -1,21 +1,21 @@
 import type { CardTemplate, LeaderboardReward, PackTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
 
-/** Places before shares of the board, each from the top. */
+/** Sorts rewards for ranks before those for percentages, such as the top 5%. Both start with the highest ranks. */
 export const sortRewards = (rewards: readonly LeaderboardReward[]): LeaderboardReward[] =>
   [...rewards].sort(
     (one, other) => one.type.localeCompare(other.type) || (one.start ?? 0) - (other.start ?? 0),
   );
 
-/** By the place in the sorted list, from 0. */
-export const placementColor = (place: number): string =>
-  [colors.gold, colors.silver, colors.bronze][place] ?? colors.lighterPurple;
+/** `index` is the reward's position in the sorted list, from 0. */
+export const placementColor = (index: number): string =>
+  [colors.gold, colors.silver, colors.bronze][index] ?? colors.lighterPurple;
 
-/** "Top 10", "Top 11-50", "Top 5%". */
+/** Returns "Top 10", "Top 11-50" or "Top 5%", for example. */
 export const formatRewardRange = ({ type, start, stop }: LeaderboardReward): string =>
   `Top ${start ? `${start}-` : ''}${stop}${type === 'percent' ? '%' : ''}`;
 
-/** "2 x Zarn Pack, 500 Deruduvi & 200 Silver Coins". What isn't known by name is left out. */
+/** Returns "2 x Zarn Pack, 500 Deruduvi & 200 Silver Coins", for example. Items without a template are left out. */
 export function formatRewardDescription(
   reward: LeaderboardReward,
   packTemplates: readonly PackTemplate[] = [],

@@ -14,7 +14,7 @@ interface Props {
   actions: readonly ChallengeAction[];
 }
 
-/** Who has accepted the user's challenge. How it ended remains to be seen. */
+/** A match that the user hasn't watched yet. Shows the opponent, but not who has won. */
 export function ActiveChallengeCard({ challenge, width, actions }: Props) {
   const opponent = challengedOf(challenge);
   return (

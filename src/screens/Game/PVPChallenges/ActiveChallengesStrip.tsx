@@ -15,35 +15,37 @@ import type { TabProps } from '.';
 import { ActiveChallengeCard } from './ActiveChallengeCard';
 import { activeChallenges, reloadChallenges } from './slice';
 
-/** So much of the next card can be seen. */
-const BESIDE = 60;
+/** Width that a card leaves free, so that the edge of the next one is visible. */
+const FREE_WIDTH = 60;
 
-/** The match has counted since it was played; whoever has seen it looks for it in their standing. */
-const readOutcome = (): Thunk => (dispatch) => {
+/** Refetches the lists and the user's rank. The match already counted before, but now the user knows the result. */
+const refreshAfterMatch = (): Thunk => (dispatch) => {
   dispatch(reloadChallenges());
   dispatch(pvpLeaderboards.fetchUserLeaderboard('week'));
 };
 
-/** The user's challenges that somebody has accepted: matches to watch. */
+/** Challenges by the user that have been accepted: matches to watch. */
 export function ActiveChallengesStrip({ componentId }: TabProps) {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
   const { items = [], hasMore, failed, reason, reload, loadMore } = useReadList(activeChallenges);
-  // Mostly all lists fail together: then the one below says so.
-  const isOnlyOne = useAppSelector(({ screens }) => !screens.game.PVPChallenges.incomingChallenges.failed);
+  // Usually, all lists fail together. Then the one below shows the error.
+  const isOnlyFailure = useAppSelector(
+    ({ screens }) => !screens.game.PVPChallenges.incomingChallenges.failed,
+  );
   if (items.length === 0)
-    return failed && isOnlyOne ? <LoadFailure reason={reason} onRetry={reload} /> : null;
+    return failed && isOnlyFailure ? <LoadFailure reason={reason} onRetry={reload} /> : null;
 
   const openWith = (open: typeof openBattleMatchup) => (challenge: Challenge) =>
     dispatch(
       fetchGame(challenge, (breakdown) => {
-        // Whoever has gone elsewhere meanwhile hasn't seen it.
+        // If the user has left this screen in the meantime, don't mark the match as seen.
         if (!isOnTop(componentId)) return () => undefined;
         const show = () => () => open(componentId, { breakdown, popToComponentId: componentId });
-        return setChallengeSeen({ challenge, onDone: show, refresh: readOutcome });
+        return setChallengeSeen({ challenge, onDone: show, refresh: refreshAfterMatch });
       }),
     );
-  const cardWidth = width - BESIDE;
+  const cardWidth = width - FREE_WIDTH;
   return (
     <View>
       <SectionTitle
@@ -53,7 +55,7 @@ export function ActiveChallengesStrip({ componentId }: TabProps) {
       />
       <FlatList
         horizontal
-        // New ones push old ones onto the next page: each is shown once.
+        // A new challenge pushes an old one onto the next page, which then brings it a second time. Remove duplicates.
         data={[...new Map(items.map((item) => [item.id, item])).values()]}
         keyExtractor={({ id }) => String(id)}
         renderItem={withItemErrorBoundary(({ item }) => (

@@ -6,7 +6,7 @@ import { ChallengeList } from '../challenges/ChallengeList';
 import type { TabProps } from '.';
 import { challengeHistory, reloadChallenges } from './slice';
 
-/** What has been played, in both directions. */
+/** Played challenges, both sent and received. */
 export function ChallengeHistoryTab({ componentId }: TabProps) {
   const dispatch = useAppDispatch();
   const openWith = (open: typeof openBattleMatchup) => (challenge: Challenge) =>

@@ -4,7 +4,7 @@ import type { TabBarComponentProps } from '@/components/ui/TabBarComponent';
 import { useAppSelector } from '@/core/store';
 import { colors } from '@/theme/colors';
 
-/** The open challenges are counted, as far as they have been read. */
+/** Tabs with the number of open challenges, as far as they have been loaded. */
 export function ChallengeTabBar(props: TabBarComponentProps) {
   const { incomingChallenges, outgoingChallenges } = useAppSelector(
     ({ screens }) => screens.game.PVPChallenges,
@@ -16,5 +16,5 @@ export function ChallengeTabBar(props: TabBarComponentProps) {
   return <CountedTabBar {...props} counts={counts} color={colors.darkGreen} style={styles.bar} />;
 }
 
-// In line with the cards.
+// Aligns the tabs with the cards below.
 const styles = StyleSheet.create({ bar: { marginHorizontal: 0 } });

@@ -8,7 +8,7 @@ import { playChallenge } from '../challenges/playChallenge';
 import type { TabProps } from '.';
 import { incomingChallenges, reloadChallenges } from './slice';
 
-/** What others propose. The roster that plays is the one that they have chosen. */
+/** Challenges from other users, who have also chosen which of the user's rosters plays. */
 export function IncomingChallengesTab({ componentId }: TabProps) {
   const dispatch = useAppDispatch();
 

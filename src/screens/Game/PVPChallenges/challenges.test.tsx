@@ -27,7 +27,7 @@ async function openChallenges(...options: Parameters<typeof startSignedIn>) {
   };
 }
 
-/** Of several cards the first. */
+/** Presses the button on the first of several cards. */
 function pressFirst(name: string) {
   skipCooldown();
   return press(name, 0);
@@ -39,23 +39,23 @@ async function lockIn() {
   for (const name of ['Cable Car', 'Relay', 'LOCK IN BANS']) await press(name);
 }
 
-test('whoever accepts plays at once, and “back” leads to the list', async () => {
+test('accepting a challenge opens its match, and “back” returns to the list', async () => {
   const { book, connection, lists } = await openChallenges();
   const [challenge] = lists().incomingChallenges.items ?? [];
   await lockIn();
   await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
   expect(connection.calls.join()).toMatch(/leaderboards\/1\/pvp\/user\/\d+\?type=week/);
-  // An iPhone's swipe would lead to the spent bans.
+  // Swiping back on an iPhone would lead to the bans, which have already been used.
   expect(shownScreen().options.get().canGoBack).toBe(false);
   const { gameId } = book.get(challenge?.id ?? 0);
   expect(shownScreen().props).toMatchObject({ breakdown: { id: gameId } });
-  // Other pages count them.
+  // Other screens show how many challenges there are, so the list must be refetched.
   await waitFor(() => expect(lists().incomingChallenges.items).not.toContainEqual(challenge));
   await goBack();
   expect(shownScreen().name).toBe(LIST);
 });
 
-test('a challenge can be accepted even if nobody tells what its sender has banned', async () => {
+test('a challenge can be accepted even if the service doesn’t say which maps its sender has banned', async () => {
   const without = ['Challenge.user1BannedMapIds', 'Challenge.user2BannedMapIds'];
   await openChallenges({ lean: { without } });
   await pressFirst('ACCEPT');
@@ -63,12 +63,12 @@ test('a challenge can be accepted even if nobody tells what its sender has banne
   await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
 });
 
-test('a match whose answers were lost is found, and not played again', async () => {
+test('a match whose response was lost is found at the next try, and not played again', async () => {
   const { book, connection, lists, toasts, orders } = await openChallenges();
-  // More than a page of younger ones has been played before.
+  // Add more than a page of newer challenges that have been played.
   const { maker, other } = book.get(lists().incomingChallenges.items?.[0]?.id ?? 0);
   for (let count = 0; other && count < 20; count += 1) book.play(book.add(maker, other, ''), other);
-  // The match is played, but neither that nor the look for it is answered.
+  // The match is played, but its response is lost, and so is the request that checks for it.
   await connection.dev('fault', { path: ACCEPT, kind: 'lose', times: 1 });
   await connection.dev('fault', { path: 'ultimate-team/pvp/challenges', kind: 'drop', times: 1 });
   await lockIn();
@@ -85,9 +85,9 @@ test('a match that was played before the service went down is found at the next 
   const { fetch, openSocket } = transport;
   const down = () => Response.json({ success: false, data: null, error: 'Closed.' }, { status: 503 });
   setTransport(async (input, init) => {
-    const answer = await fetch(input, init);
-    // Nor does anybody tell of the played ones.
-    return /accept\?|status=accepted/.test(String(input)) ? down() : answer;
+    const response = await fetch(input, init);
+    // The list of accepted challenges fails too, so the app can't find the match yet.
+    return /accept\?|status=accepted/.test(String(input)) ? down() : response;
   }, openSocket);
   await lockIn();
   await waitFor(() => expect(toasts()).toEqual(['Closed.']));
@@ -102,18 +102,18 @@ test('a match that was played before the service went down is found at the next 
 test.each([
   ['INCOMING', 'DECLINE', 'You have declined this PVP challenge.'],
   ['OUTGOING', 'WITHDRAW', 'Your PVP challenge has been withdrawn.'],
-])('who looks at %s and presses %s is rid of a challenge', async (tab, button, told) => {
+])('on the %s tab, %s removes a challenge', async (tab, button, toast) => {
   const { book, toasts } = await openChallenges();
   await turnTo(new RegExp(`^${tab}`));
   const before = (await screen.findAllByRole('button', { name: button })).length;
   const open = book.all().length;
   await pressFirst(button);
   await waitFor(() => expect(screen.queryAllByRole('button', { name: button })).toHaveLength(before - 1));
-  expect(toasts()).toEqual([told]);
+  expect(toasts()).toEqual([toast]);
   expect(book.all()).toHaveLength(open - 1);
 });
 
-test('a challenge that has been withdrawn meanwhile leads back to the list', async () => {
+test('accepting a challenge that has been withdrawn in the meantime returns to the list', async () => {
   const { book, lists, toasts } = await openChallenges();
   const [challenge] = lists().incomingChallenges.items ?? [];
   await pressFirst('ACCEPT');
@@ -124,7 +124,7 @@ test('a challenge that has been withdrawn meanwhile leads back to the list', asy
   await waitFor(() => expect(lists().incomingChallenges.items).not.toContainEqual(challenge));
 });
 
-test('whoever withdraws a challenge too late hears that it has been accepted', async () => {
+test('withdrawing a challenge too late says that it has already been accepted', async () => {
   const { book, toasts, user } = await openChallenges();
   const challenge = book
     .all()
@@ -136,7 +136,7 @@ test('whoever withdraws a challenge too late hears that it has been accepted', a
   await waitFor(() => expect(toasts()).toEqual(['It’s already been accepted.']));
 });
 
-test('a refusal is told in the service’s words, and the list read again', async () => {
+test('after a refusal, a toast gives the service’s reason and the list is refetched', async () => {
   const { book, lists, toasts, user } = await openChallenges();
   const [challenge] = lists().incomingChallenges.items ?? [];
   book.decline(challenge?.id ?? 0, user.id);
@@ -146,14 +146,14 @@ test('a refusal is told in the service’s words, and the list read again', asyn
   expect(lists().actingOn).toBeUndefined();
 });
 
-test('a match that can’t be had is told of, and waits to be watched', async () => {
+test('a match that fails to load can still be watched later', async () => {
   const { connection, lists, toasts } = await openChallenges();
   const waiting = lists().activeChallenges.items?.length;
   await connection.dev('fault', { path: 'ultimate-team/pvp/games/*', error: 'Not now.', times: 1 });
   connection.calls.length = 0;
   await pressFirst('WATCH');
   await waitFor(() => expect(toasts()).toEqual(['Not now.']));
-  // It may have ended on another phone.
+  // The lists are refetched, because the user may have watched the match on another phone.
   await waitFor(() => expect(connection.calls.join()).toContain('sent=true&status=accepted'));
   expect(lists().activeChallenges.items).toHaveLength(waiting ?? 0);
   await pressFirst('WATCH');
@@ -163,18 +163,18 @@ test('a match that can’t be had is told of, and waits to be watched', async ()
 test.each([
   ['WATCH', MATCHUP],
   ['SKIP', RESULT],
-])('%s: a match that was awaited is then among the closed ones', async (button, place) => {
+])('%s moves a match from the active challenges to the closed ones', async (button, screenName) => {
   const { connection, lists } = await openChallenges();
   const [challenge] = lists().activeChallenges.items ?? [];
   await pressFirst(button);
-  await waitFor(() => expect(shownScreen().name).toBe(place));
+  await waitFor(() => expect(shownScreen().name).toBe(screenName));
   expect(shownScreen().props).toMatchObject({ breakdown: { id: challenge?.gameId } });
   await waitFor(() => expect(lists().challengeHistory.items?.map(({ id }) => id)).toContain(challenge?.id));
   expect(lists().activeChallenges.items?.map(({ id }) => id)).not.toContain(challenge?.id);
   expect(connection.calls.join()).toMatch(/pvp\/user\/\d+\?type=week/);
 });
 
-test('a match is watched even if nobody answers that it has been seen', async () => {
+test('a match opens even if the response to marking it as seen is lost', async () => {
   const { connection, lists } = await openChallenges();
   await connection.dev('fault', { path: 'ultimate-team/pvp/challenges/*', kind: 'lose', times: 1 });
   await pressFirst('WATCH');
@@ -183,21 +183,21 @@ test('a match is watched even if nobody answers that it has been seen', async ()
 });
 
 test.each([
-  ['has left', 'Close'],
-  ['looks for somebody', 'SEND CHALLENGE'],
-])('a match that comes after the user %s waits to be watched', async (_, elsewhere) => {
+  ['has closed the screen', 'Close'],
+  ['has opened the search for an opponent', 'SEND CHALLENGE'],
+])('a match that loads after the user %s isn’t marked as seen', async (_, button) => {
   const { book, lists } = await openChallenges();
   const [challenge] = lists().activeChallenges.items ?? [];
-  const arrive = holdNextAnswer('ultimate-team/pvp/games/');
+  const respond = holdNextAnswer('ultimate-team/pvp/games/');
   await pressFirst('WATCH');
-  await press(elsewhere);
-  await settle(arrive);
+  await press(button);
+  await settle(respond);
   await waitFor(() => expect(lists().actingOn).toBeUndefined());
   await settle(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(book.get(challenge?.id ?? 0).isSeen).toBe(false);
 });
 
-test('news of a challenge reach a list of several pages without cutting it short', async () => {
+test('a reload adds new challenges to a list and keeps all pages that were loaded', async () => {
   const { book, lists, store } = await openChallenges();
   const { maker, other } = book.get(lists().incomingChallenges.items?.[0]?.id ?? 0);
   const count = () => lists().incomingChallenges.items?.length;
@@ -211,7 +211,7 @@ test('news of a challenge reach a list of several pages without cutting it short
   await waitFor(() => expect(count()).toBe(23));
 });
 
-test('a match that a new one pushes onto the next page is listed once', async () => {
+test('a match that was loaded twice, because a new one pushed it onto the next page, is shown once', async () => {
   const { lists, store } = await openChallenges();
   const active = lists().activeChallenges;
   const { SET_ACTIVE_CHALLENGES } = pvpChallengesSlice.actions;
@@ -222,7 +222,7 @@ test('a match that a new one pushes onto the next page is listed once', async ()
   expect(count()).toBe(before);
 });
 
-test('lists that could not be read say so, and are read at the next try', async () => {
+test('lists that fail to load say so, and load at the next try', async () => {
   const { connection } = await openApp(() => {});
   await connection.dev('fault', { path: 'ultimate-team/pvp/challenges', kind: 'refuse', error: 'Later.' });
   await settle(() => openPvpChallenges());
@@ -232,7 +232,7 @@ test('lists that could not be read say so, and are read at the next try', async 
   await screen.findAllByRole('button', { name: 'ACCEPT' });
 });
 
-test('whoever watches an old match again finds the closed ones as far as they had read them', async () => {
+test('after the user has watched an old match again, all loaded pages of closed challenges are still there', async () => {
   const { lists, store } = await openChallenges();
   const count = () => lists().challengeHistory.items?.length;
   await turnTo(/^CLOSED/);

@@ -12,10 +12,10 @@ import { ChallengeTabBar } from './ChallengeTabBar';
 import { IncomingChallengesTab } from './IncomingChallengesTab';
 import { OutgoingChallengesTab } from './OutgoingChallengesTab';
 
-/** `componentId`: the screen's, on whose stack a match opens and to which it leads back. */
+/** `componentId` is that of this screen. Matches open on its stack, and return to it. */
 export type TabProps = Pick<ShownScreenProps<'nuvra.game.screens.PVPChallenges'>, 'componentId'>;
 
-/** The user's matches with others: to watch, to answer, to await, and those of the past. */
+/** The user's challenges: matches to watch, and tabs with incoming, outgoing and played ones. */
 function PVPChallenges({ componentId, initialTab }: ShownScreenProps<'nuvra.game.screens.PVPChallenges'>) {
   return (
     <View style={styles.page}>

@@ -17,7 +17,7 @@ interface ChallengeLists {
 }
 
 interface PVPChallengesState extends ScreenSlice, ChallengeLists {
-  /** The challenge that is being answered or opened: until that is done, no other is touched. */
+  /** Id of the challenge that a running request is about. In the meantime, the buttons of all others are disabled. */
   actingOn?: number;
 }
 
@@ -93,7 +93,9 @@ export const challengeHistory = challengeList('challengeHistory', actions.SET_CH
   seen: true,
 });
 
-/** All that others can change. The closed ones stay: whoever looks through them would lose their place. */
+/**
+ * Reloads the lists that other users can change. The history isn't reloaded, or the user could lose their place in it.
+ */
 export const reloadOpenChallenges = (): Thunk => (dispatch) => {
   for (const list of [activeChallenges, incomingChallenges, outgoingChallenges]) dispatch(list.renew());
 };

@@ -7,13 +7,13 @@ import { UserLeaderboard } from '../leaderboards/UserLeaderboard';
 import { pvpLeaderboards } from './slice';
 
 interface Props {
-  /** Of the screen on whose stack the board opens. */
+  /** The screen on whose stack the leaderboard opens. */
   componentId: string;
   period: Period;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Where the signed-in user stands; leads to the board. */
+/** The signed-in user's rank. Opens the leaderboard. */
 export function PVPLeaderboardSummary({ componentId, period, style }: Props) {
   const avatar = useAppSelector(({ auth }) => auth.user?.avatar);
   return (

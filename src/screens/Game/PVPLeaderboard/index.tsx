@@ -4,7 +4,7 @@ import { LeaderboardTab } from '../leaderboards/LeaderboardTab';
 import { ResetBar } from '../leaderboards/ResetBar';
 import { pvpLeaderboards } from './slice';
 
-/** Who is best against other users, by week and month. */
+/** The weekly and monthly leaderboards for matches between users. */
 export default function PVPLeaderboard() {
   return (
     <TabbedView

@@ -1,4 +1,4 @@
 import { createLeaderboards } from '../leaderboards/createLeaderboards';
 
-/** The boards of matches between users. */
+/** The leaderboards for matches between users. */
 export const pvpLeaderboards = createLeaderboards({ key: 'PVPLeaderboard', kind: 'pvp' });

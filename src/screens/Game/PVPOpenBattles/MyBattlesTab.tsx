@@ -6,7 +6,7 @@ import { withdrawChallenge } from '../challenges/actions';
 import { ChallengeList } from '../challenges/ChallengeList';
 import { myBattles, reloadBattles } from './slice';
 
-/** What the user offers to everybody, until somebody joins. */
+/** Open battles by the user that no one has joined yet. */
 export function MyBattlesTab() {
   const dispatch = useAppDispatch();
   const withdraw = (challenge: Challenge) =>

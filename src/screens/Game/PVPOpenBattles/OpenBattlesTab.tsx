@@ -5,7 +5,10 @@ import { ChallengeList } from '../challenges/ChallengeList';
 import { playChallenge } from '../challenges/playChallenge';
 import { openBattles, reloadBattles } from './slice';
 
-/** Whoever joins one plays it at once, with a roster and bans of their own. `componentId`: the screen's. */
+/**
+ * Open battles by other users. To join one, the user chooses a roster and bans maps, and the match is played
+ * immediately. `componentId` is that of the whole screen.
+ */
 export function OpenBattlesTab({ componentId }: { componentId: string }) {
   const dispatch = useAppDispatch();
 

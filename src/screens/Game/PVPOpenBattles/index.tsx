@@ -9,7 +9,7 @@ import { withMaintenance } from '../withMaintenance';
 import { MyBattlesTab } from './MyBattlesTab';
 import { OpenBattlesTab } from './OpenBattlesTab';
 
-/** Matches for whoever comes first. */
+/** Open battles: matches that the first user to join can play. */
 function PVPOpenBattles({ componentId }: ShownScreenProps<'nuvra.game.screens.PVPOpenBattles'>) {
   const create = () =>
     pushSelectRoster(componentId, {

@@ -19,14 +19,14 @@ async function openBattles() {
     ...app,
     lists: () => store.getState().screens.game.PVPOpenBattles,
     toasts: () => store.getState().notifications.map(({ subtitle }) => subtitle),
-    offered: () =>
+    ownBattles: () =>
       challengeBook(connection.world)
         .all()
         .filter(({ isOpenBattle, maker, gameId }) => isOpenBattle && maker.user.id === user.id && !gameId),
   };
 }
 
-/** From the choice of the own roster to the last word. Nobody bans what whoever offers the battle has banned. */
+/** Chooses a roster and bans two maps, none of which the battle's sender has banned. */
 async function pickRosterAndBans(battle?: Challenge) {
   const free = MAPS.filter(({ id }) => !battle?.user1BannedMapIds?.includes(id)).slice(0, 2);
   for (const name of [
@@ -40,7 +40,7 @@ async function pickRosterAndBans(battle?: Challenge) {
   }
 }
 
-test('whoever joins a battle plays it, and finds it gone from the list', async () => {
+test('joining a battle opens its match and removes it from the list', async () => {
   const { lists } = await openBattles();
   const [battle] = lists().openBattles.items ?? [];
   await press('JOIN BATTLE', 0);
@@ -51,7 +51,7 @@ test('whoever joins a battle plays it, and finds it gone from the list', async (
   await waitFor(() => expect(lists().openBattles.items?.map(({ id }) => id)).not.toContain(battle?.id));
 });
 
-test('a battle that somebody else has joined meanwhile leads back to the list', async () => {
+test('joining a battle that another user has joined in the meantime returns to the list', async () => {
   const { connection, lists, user } = await openBattles();
   const [battle] = lists().openBattles.items ?? [];
   await press('JOIN BATTLE', 0);
@@ -66,9 +66,9 @@ test('a battle that somebody else has joined meanwhile leads back to the list', 
   await waitFor(() => expect(lists().openBattles.items?.map(({ id }) => id)).not.toContain(battle?.id));
 });
 
-test('a battle whose answer was lost is offered once, with its message', async () => {
-  const { connection, toasts, offered } = await openBattles();
-  const before = offered().length;
+test('a battle whose response was lost is created once, with its message', async () => {
+  const { connection, toasts, ownBattles } = await openBattles();
+  const before = ownBattles().length;
   await press('CREATE NEW BATTLE');
   await pickRosterAndBans();
   fireEvent.changeText(await screen.findByLabelText('Message'), 'Who dares?');
@@ -79,28 +79,28 @@ test('a battle whose answer was lost is offered once, with its message', async (
   });
   await press('CONTINUE');
   await waitFor(() => expect(toasts()).toEqual(['Too many.']));
-  // The message is still there.
+  // The dialog still has the message for the next try.
   await connection.dev('fault', { path: 'ultimate-team/pvp/public-challenges', kind: 'lose', times: 1 });
   skipCooldown();
   await press('CONTINUE');
   await waitFor(() => expect(shownScreen().name).toBe(LIST));
-  expect(offered().map(({ message }) => message)).toContain('Who dares?');
-  expect(offered()).toHaveLength(before + 1);
+  expect(ownBattles().map(({ message }) => message)).toContain('Who dares?');
+  expect(ownBattles()).toHaveLength(before + 1);
 });
 
-test('a battle is offered as well if nobody tells of the others', async () => {
-  const { connection, toasts, offered } = await openBattles();
-  const before = offered().length;
+test('a battle can be created even if the existing ones can’t be loaded', async () => {
+  const { connection, toasts, ownBattles } = await openBattles();
+  const before = ownBattles().length;
   await connection.dev('fault', { path: 'ultimate-team/pvp/challenges', error: 'Not now.' });
   await press('CREATE NEW BATTLE');
   await pickRosterAndBans();
   await press('CONTINUE');
   await waitFor(() => expect(toasts()).toEqual(['You have successfully created an open PVP battle.']));
-  expect(offered()).toHaveLength(before + 1);
+  expect(ownBattles()).toHaveLength(before + 1);
 });
 
 test.each(['JOIN BATTLE', 'CREATE NEW BATTLE'])(
-  '%s: a roster that another phone has deleted can’t be chosen again',
+  '%s: a roster that was deleted on another phone can’t be chosen a second time',
   async (begin) => {
     const { connection, lists, toasts } = await openBattles();
     const [battle] = lists().openBattles.items ?? [];
@@ -118,11 +118,11 @@ test.each(['JOIN BATTLE', 'CREATE NEW BATTLE'])(
   },
 );
 
-test('a battle that is offered only after its maker has gone back to the list turns up there', async () => {
-  const { connection, lists, offered } = await openBattles();
+test('a battle that is only created after the user has returned to the list appears there', async () => {
+  const { connection, lists, ownBattles } = await openBattles();
   await press('CREATE NEW BATTLE');
   await pickRosterAndBans();
-  const before = offered().length;
+  const before = ownBattles().length;
   const late = { path: 'POST ultimate-team/pvp/public-challenges', kind: 'late', seconds: 1.5, times: 1 };
   await connection.dev('fault', late);
   await press('CONTINUE');
@@ -130,13 +130,13 @@ test('a battle that is offered only after its maker has gone back to the list tu
     skipCooldown();
     await press(name);
   }
-  await waitFor(() => expect(offered()).toHaveLength(before + 1));
-  // The app looks for it at once then.
+  await waitFor(() => expect(ownBattles()).toHaveLength(before + 1));
+  // When the service has recovered, the app checks immediately.
   await settle(notifyServiceRecovered);
   await waitFor(() => expect(lists().myBattles.items).toHaveLength(before + 1));
 });
 
-test('a battle that is joined only after the user has gone back to the list leaves it, and counts', async () => {
+test('a battle that is only joined after the user has returned to the list disappears there, and a toast reports its match', async () => {
   const { connection, lists, toasts } = await openBattles();
   const [battle] = lists().openBattles.items ?? [];
   const ids = () => lists().openBattles.items?.map(({ id }) => id);

@@ -9,7 +9,7 @@ import { OPEN_BATTLES } from '../challenges/readChallenges';
 type Battles = PagedItems<Challenge>;
 
 interface PVPOpenBattlesState extends ScreenSlice {
-  /** Of others: whoever joins one plays it. */
+  /** Battles by other users, which the user can join. */
   openBattles: Battles;
   myBattles: Battles;
 }
@@ -46,7 +46,7 @@ const battleList = (
     read: ({ screens }) => screens.game.PVPOpenBattles[name],
     set,
     request: () => ({ ...request, query: { ...request.query }, ofCategory: true }),
-    // It comes whole.
+    // These lists have only one page. A total of 0 says that there are no more.
     itemsOf: ({ challenges }) => ({ items: challenges, total: 0 }),
   });
 

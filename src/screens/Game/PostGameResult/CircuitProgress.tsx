@@ -16,16 +16,16 @@ interface Props {
   didWin: boolean;
 }
 
-/** The series against a stage's opponent: a circle for each win that it takes. */
+/** The user's progress against a stage's opponent, with a circle for each win that is needed. */
 export function CircuitProgress({ stageData, didWin }: Props) {
   const { won = 0 } = seriesOf(stageData);
   const { bestOf, legacyWinsTotal, teamLogo, teamName } = stageData;
-  const circles = Array.from({ length: bestOf || legacyWinsTotal }, (_, place) => place);
-  // A beaten opponent may be played again, and win.
+  const circles = Array.from({ length: bestOf || legacyWinsTotal }, (_, index) => index);
+  // Check `didWin` too: users can play against a beaten opponent again, and lose.
   const isBeaten = didWin && isSeriesWon(stageData);
   return (
-    <View style={styles.place}>
-      <Animated.View style={[styles.block, isBeaten && yielding]}>
+    <View style={styles.container}>
+      <Animated.View style={[styles.block, isBeaten && hiddenDuringBanner]}>
         {teamLogo && (
           <PlatformImage source={imageSource(teamLogo, true)} contentFit="contain" style={styles.logo} />
         )}
@@ -35,16 +35,16 @@ export function CircuitProgress({ stageData, didWin }: Props) {
           accessibilityLabel={`${Math.min(won, circles.length)} ${t('label_outOf', 'of')} ${circles.length} ${t('label_wins', 'wins')}`}
           style={styles.row}
         >
-          {circles.map((place) => {
-            const isWon = won > place;
+          {circles.map((index) => {
+            const isWon = won > index;
             return (
-              <View key={place} style={styles.step}>
-                {place > 0 && (
+              <View key={index} style={styles.step}>
+                {index > 0 && (
                   <Animated.View
                     style={[
                       styles.link,
                       isWon && styles.wonLink,
-                      didWin && isWon && fadeIn(250, 1000 + 500 * place),
+                      didWin && isWon && fadeIn(250, 1000 + 500 * index),
                     ]}
                   />
                 )}
@@ -52,7 +52,7 @@ export function CircuitProgress({ stageData, didWin }: Props) {
                   style={[
                     styles.circle,
                     isWon && styles.wonCircle,
-                    didWin && (isWon ? stampIn : fadeIn)(250, 1000 + 250 * place),
+                    didWin && (isWon ? stampIn : fadeIn)(250, 1000 + 250 * index),
                   ]}
                 >
                   {isWon && (
@@ -70,7 +70,7 @@ export function CircuitProgress({ stageData, didWin }: Props) {
         </View>
       </Animated.View>
       {isBeaten && (
-        <Animated.View pointerEvents="none" style={[styles.banner, passing]}>
+        <Animated.View pointerEvents="none" style={[styles.banner, bannerAnimation]}>
           <Text style={styles.defeated}>{teamName} DEFEATED!</Text>
         </Animated.View>
       )}
@@ -92,10 +92,10 @@ const stampIn = (duration: number, delay: number) =>
     animationFillMode: 'backwards',
   }) as const;
 
-/** After the outcome: half a second to come, two to be read, one to rise and go. */
-const time = { animationDuration: 3500, animationDelay: 2000, animationFillMode: 'both' } as const;
-const passing = {
-  ...time,
+/** The banner appears after the outcome: half a second to fade in, two to be read, and one to rise and fade out. */
+const bannerTiming = { animationDuration: 3500, animationDelay: 2000, animationFillMode: 'both' } as const;
+const bannerAnimation = {
+  ...bannerTiming,
   animationName: css.keyframes({
     '0%': { opacity: 0, transform: [{ translateY: 0 }] },
     '14%': { opacity: 1, transform: [{ translateY: 0 }] },
@@ -104,9 +104,9 @@ const passing = {
   }),
 } as const;
 
-/** The logo and the steps make room for that. */
-const yielding = {
-  ...time,
+/** Hides the logo and the circles while the banner is shown. */
+const hiddenDuringBanner = {
+  ...bannerTiming,
   animationName: css.keyframes({
     '0%': { opacity: 1 },
     '14%': { opacity: 0 },
@@ -118,7 +118,7 @@ const yielding = {
 const SIZE = 36;
 
 const styles = StyleSheet.create({
-  place: { alignSelf: 'stretch' },
+  container: { alignSelf: 'stretch' },
   block: { alignItems: 'center', gap: space.m, paddingVertical: space.s },
   logo: { width: 80, height: 80 },
   row: { flexDirection: 'row', justifyContent: 'center' },

@@ -4,15 +4,15 @@ import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** What the match has won or cost on the boards. */
+/** The leaderboard points that the user has won or lost in the match. */
 export function Points({ points = 0 }: { points?: number }) {
-  const ground = points > 0 ? colors.darkGreen : points < 0 ? colors.darkPink : undefined;
+  const backgroundColor = points > 0 ? colors.darkGreen : points < 0 ? colors.darkPink : undefined;
   return (
     <View style={styles.row}>
       <TranslatedText translationKey="label_leaderboardPoints" allowFontScaling={false} style={styles.label}>
         LEADERBOARD POINTS
       </TranslatedText>
-      <View style={[styles.pill, { backgroundColor: ground }]}>
+      <View style={[styles.pill, { backgroundColor }]}>
         <CountUp
           value={points}
           format={(count) => `${points > 0 ? '+' : ''}${count}`}

@@ -1,11 +1,11 @@
 import type { StageData } from '@/routes/game';
 
-/** How far the series against a stage's opponent has come. */
+/** How many matches against a stage's opponent the user has won, and how many wins are needed to beat it. */
 export function seriesOf({ games, bestOf, wins, legacyWins, legacyWinsTotal }: StageData) {
   return games ? { won: wins, needed: bestOf } : { won: legacyWins, needed: legacyWinsTotal };
 }
 
-/** The opponent is still to be beaten. Nobody knows without the wins so far. */
+/** Whether the opponent isn't beaten yet. False if the number of wins is unknown. */
 export function isSeriesOpen(stageData: StageData): boolean {
   const { won, needed } = seriesOf(stageData);
   return won !== undefined && won < needed;

@@ -18,7 +18,7 @@ import { fontWeightBlack } from '@/theme/fonts';
 import { space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
-/** Celebrates a new rank. A touch anywhere ends it. */
+/** Celebrates a new rank. A tap anywhere closes it. */
 export default function RankUpAlert({
   circuit: { badge, stage },
   componentId,
@@ -31,16 +31,20 @@ export default function RankUpAlert({
   });
 
   useEffect(() => {
-    // The rank shows wherever the user does.
+    // Other screens show the rank too, and read it from the user's record.
     dispatch(refreshUser());
-    // Finished quests wait until it has been seen.
+    // Hold back the dialogs for completed quests until this one has closed.
     dispatch(pauseAchievement());
     return () => void dispatch(resumeAchievement());
   }, [dispatch]);
 
   return (
-    <Animated.View entering={FadeIn.duration(500)} style={styles.ground}>
-      <Pressable accessible={false} onPress={(event) => acceptPress(event) && dismiss()} style={styles.veil}>
+    <Animated.View entering={FadeIn.duration(500)} style={styles.background}>
+      <Pressable
+        accessible={false}
+        onPress={(event) => acceptPress(event) && dismiss()}
+        style={styles.overlay}
+      >
         {Platform.OS === 'ios' && (
           <VectorAnimation source={particlesAnimation} fit="cover" style={StyleSheet.absoluteFill} />
         )}
@@ -70,8 +74,8 @@ export default function RankUpAlert({
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: colors.darkGreen50 },
-  veil: {
+  background: { flex: 1, backgroundColor: colors.darkGreen50 },
+  overlay: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',

@@ -3,7 +3,7 @@ import { acceptPress } from '@/platform/repeatedTaps';
 import { showRankUpAlertOverlay } from '@/routes/game';
 import { goBack, openApp, press, settle } from '@/testing/openApp';
 
-test('of two ranks that are reached at once both are celebrated', async () => {
+test('two ranks that are reached at the same time are both celebrated', async () => {
   const { connection } = await openApp(() => {});
   connection.calls.length = 0;
   await settle(() => {
@@ -14,11 +14,11 @@ test('of two ranks that are reached at once both are celebrated', async () => {
   expect(screen.getByText('Silver')).toBeTruthy();
   await goBack();
   expect(screen.queryByText('Silver')).toBeNull();
-  // The user's own record has the new rank.
+  // The user's record is refetched, because it has the new rank.
   expect(connection.calls.join()).toContain('GET user/info');
 });
 
-test('whoever is tapping when it comes gets to see it', async () => {
+test('repeated taps that began before the alert opened don’t close it', async () => {
   await openApp(() => {});
   const tapAt = (timestamp: number) => ({ nativeEvent: { pageX: 200, pageY: 400, timestamp } });
   acceptPress(tapAt(1000));

@@ -7,13 +7,13 @@ import { colors } from '@/theme/colors';
 import { PrintedText } from '@/theme/Text';
 import { t } from '@/translations/t';
 
-const LENGTH = 20;
+const TIME_LIMIT = 20;
 const LAST_SECONDS = 5;
 const SIZE = 64;
 
-/** The seconds left to ban maps. They stand still while something lies over the screen. */
+/** The seconds left to ban maps. They pause while another screen, a dialog or a sheet covers this one. */
 export function Countdown({ onEnd }: { onEnd: () => void }) {
-  const [seconds, setSeconds] = useState(LENGTH);
+  const [seconds, setSeconds] = useState(TIME_LIMIT);
   const isCovered = useIsCovered();
   const isRunning = useIsShown() && !isCovered && seconds > 0;
   const end = useEffectEvent(onEnd);
@@ -38,7 +38,7 @@ export function Countdown({ onEnd }: { onEnd: () => void }) {
       style={styles.clock}
     >
       <ProgressRing
-        percentage={(100 * seconds) / LENGTH}
+        percentage={(100 * seconds) / TIME_LIMIT}
         size={SIZE}
         width={3}
         color={color}

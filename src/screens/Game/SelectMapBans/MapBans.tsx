@@ -11,12 +11,12 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
-import { BAN_COUNT, drawBans } from './bans';
+import { addRandomBans, BAN_COUNT } from './bans';
 import { Countdown } from './Countdown';
 import { MapTile } from './MapTile';
 
-/** So long one sees what has been drawn before it counts. */
-const SHOWS_DRAWN = 100;
+/** How long randomly chosen bans are visible before they are submitted, in milliseconds. */
+const RANDOM_BANS_DELAY = 100;
 
 const LABELS = [
   { label: 'BAN 2 MAPS', translationKey: 'button_banTwoMaps' },
@@ -41,21 +41,22 @@ export function MapBans({
   const { creating, hasFailed } = useAppSelector(({ screens }) => screens.game.SelectMapBans);
   const [bans, setBans] = useState<number[]>([]);
   const [isLocked, setIsLocked] = useState(false);
-  // After a refusal the user may try again, but nothing starts by itself any more.
+  // A PvE match opens a moment after `creating` has ended. Keep showing the loader until then, unless it was refused.
   const isStarting = creating || (isPve && isLocked && !hasFailed);
-  // The time has run out, and what was drawn is about to count.
-  const [isDrawn, setIsDrawn] = useState(false);
-  const isDecided = isStarting || (isDrawn && !isLocked);
+  // Whether the time has run out and random maps have been added to the bans. They are submitted after a moment.
+  const [hasRandomBans, setHasRandomBans] = useState(false);
+  const isDecided = isStarting || (hasRandomBans && !isLocked);
 
-  // Without maps no time runs out, so nothing else would lead on.
-  const hasWayBack = isLocked || (!maps.isLoading && (maps.data ?? []).length < BAN_COUNT);
-  // Whoever left now would never see the match, unless that is another one's.
+  // Usually, the countdown starts the match. After a refusal or without maps there is none, so let the user go back.
+  const needsBackButton = isLocked || (!maps.isLoading && (maps.data ?? []).length < BAN_COUNT);
+  // Users who went back while their match starts would never see it. They can go back if it's an earlier one that
+  // starts.
   useEffect(() => {
     mergeOptions(componentId, {
       canGoBack: !isStarting || !isLocked,
-      ...(isPve && { topBar: { backButton: hasWayBack && !isStarting } }),
+      ...(isPve && { topBar: { backButton: needsBackButton && !isStarting } }),
     });
-  }, [componentId, isPve, hasWayBack, isLocked, isStarting]);
+  }, [componentId, isPve, needsBackButton, isLocked, isStarting]);
 
   const confirm = (userBannedMapIds: number[]) => {
     if (userBannedMapIds.length !== BAN_COUNT) return;
@@ -64,10 +65,10 @@ export function MapBans({
   };
 
   useEffect(() => {
-    if (!isDrawn) return;
-    const timer = setTimeout(() => confirm(bans), SHOWS_DRAWN);
+    if (!hasRandomBans) return;
+    const timer = setTimeout(() => confirm(bans), RANDOM_BANS_DELAY);
     return () => clearTimeout(timer);
-  }, [isDrawn]);
+  }, [hasRandomBans]);
 
   const toggle = (mapId: number) =>
     setBans(bans.includes(mapId) ? bans.filter((id) => id !== mapId) : [...bans, mapId]);
@@ -108,13 +109,13 @@ export function MapBans({
         />
       </View>
       <View style={[styles.footer, { paddingBottom: Math.max(bottom, space.l) }]}>
-        {/* While another match is still being started, this one waits. */}
+        {/* While an earlier match is still starting, this one can't start yet, so the countdown waits. */}
         {isPve && !isLocked && !creating && maps.data && (
           <Countdown
             onEnd={() => {
-              const drawn = drawBans(maps.data, bans);
-              setBans(drawn);
-              setIsDrawn(drawn.length === BAN_COUNT);
+              const allBans = addRandomBans(maps.data, bans);
+              setBans(allBans);
+              setHasRandomBans(allBans.length === BAN_COUNT);
             }}
           />
         )}

@@ -10,7 +10,7 @@ import { PrintedText } from '@/theme/Text';
 
 interface Props {
   map: GameMap;
-  /** Whose ban it is, if any. */
+  /** Who has banned the map, if anyone: the user or the opponent. */
   ban?: 'own' | 'other';
   disabled: boolean;
   onPress: () => void;
@@ -24,12 +24,12 @@ export function MapTile({ map: { name, images }, ban, disabled, onPress }: Props
       accessibilityLabel={name}
       accessibilityState={{ selected: ban !== undefined, disabled }}
       disabled={disabled}
-      // The seconds run: a wrong one is taken back at once.
+      // Short, because the time is limited: users must be able to undo a wrong ban immediately.
       cooldown={300}
       onPress={onPress}
       style={styles.tile}
     >
-      <View style={[styles.picture, ban && styles.banned]}>
+      <View style={[styles.image, ban && styles.banned]}>
         <PlatformImage
           source={imageSourceFromList(images, { name: 'background' })}
           contentFit="cover"
@@ -60,7 +60,7 @@ export function MapTile({ map: { name, images }, ban, disabled, onPress }: Props
 
 const styles = StyleSheet.create({
   tile: { height: 100, margin: space.xs, borderRadius: corner.inner, overflow: 'hidden' },
-  picture: { ...StyleSheet.absoluteFill, backgroundColor: colors.midPurple },
+  image: { ...StyleSheet.absoluteFill, backgroundColor: colors.midPurple },
   banned: { opacity: 0.4 },
   name: {
     ...texts.label,

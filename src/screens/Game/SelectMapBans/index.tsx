@@ -5,11 +5,11 @@ import { useIsShown } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { MapBans } from './MapBans';
 
-/** The last step before a match: two maps that it won't be played on. */
+/** The last step before a match: the user bans two maps. */
 export default function SelectMapBans(props: ShownScreenProps<'nuvra.screens.game.SelectMapBans'>) {
   const dispatch = useAppDispatch();
   const isShown = useIsShown();
-  // Whoever comes back to it bans anew.
+  // Start again without bans whenever the user returns to this screen, such as for the next match.
   const [visit, setVisit] = useState({ isShown, count: 0 });
   if (visit.isShown !== isShown) setVisit({ isShown, count: visit.count + (isShown ? 1 : 0) });
 

@@ -25,7 +25,10 @@ const PICKER = 'nuvra.screens.rosters.SelectRoster';
 const MATCHUP = 'nuvra.screens.game.BattleMatchup';
 const MATCHES = 'ultimate-team/pve/games';
 
-/** The line is gone as soon as a match is ordered: neither that is answered nor what is asked after it. */
+/**
+ * Loses the response to the next match, and to the check that follows. The first fault lets the request before both
+ * pass.
+ */
 async function loseMatch({ dev }: Connection) {
   await dev('fault', { path: `GET ${MATCHES}`, kind: 'slow', seconds: 0, times: 1 });
   await dev('fault', { path: MATCHES, kind: 'lose', times: 2 });
@@ -33,20 +36,20 @@ async function loseMatch({ dev }: Connection) {
 
 stopTheClock();
 
-/** The bans of a match between users, or of one of the season's first stage. */
+/** Opens the ban screen for a match between users, or for one in the season's first stage. */
 async function openBans({
   type,
-  canReadOthers = true,
-  canReadMaps = true,
+  canLoadMatches = true,
+  canLoadMaps = true,
 }: {
   type: 'pve' | 'pvp';
-  canReadOthers?: boolean;
-  canReadMaps?: boolean;
+  canLoadMatches?: boolean;
+  canLoadMaps?: boolean;
 }) {
   const app = await openApp(() => {});
   const { world, calls } = app.connection;
-  if (!canReadOthers) await app.connection.dev('fault', { path: `GET ${MATCHES}`, error: 'Not now.' });
-  if (!canReadMaps) await app.connection.dev('fault', { path: 'ultimate-team/maps', status: 503 });
+  if (!canLoadMatches) await app.connection.dev('fault', { path: `GET ${MATCHES}`, error: 'Not now.' });
+  if (!canLoadMaps) await app.connection.dev('fault', { path: 'ultimate-team/maps', status: 503 });
   const roster = [...rosterBook(world).values()].find(({ userId }) => userId === app.user.id);
   const [circuit] = circuitPlans(world);
   const [stage] = circuit?.stages ?? [];
@@ -80,7 +83,7 @@ async function openBans({
   const bans = layout(BANS, props, { options: { topBar: { backButton: false } } });
   const open = () => settle(() => showModal({ screens: [picker, bans] }));
   await open();
-  await screen.findByRole('button', { name: canReadMaps ? 'Quarry' : 'TRY AGAIN' });
+  await screen.findByRole('button', { name: canLoadMaps ? 'Quarry' : 'TRY AGAIN' });
   return {
     ...app,
     open,
@@ -98,7 +101,7 @@ const letSecondsPass = async (seconds: number) => {
   for (let second = 0; second < seconds; second += 1) await act(async () => jest.advanceTimersByTime(1000));
 };
 
-test('two maps are banned, no third, and none that the opponent has banned', async () => {
+test('the user can ban exactly two maps, and none that the opponent has banned', async () => {
   const { picks } = await openBans({ type: 'pvp' });
   const button = (name: string) => screen.getByRole('button', { name });
   expect(button('Cable Car')).toBeDisabled();
@@ -116,7 +119,7 @@ test('two maps are banned, no third, and none that the opponent has banned', asy
   expect(picks[0]?.userBannedMapIds).toEqual([5, 2]);
 });
 
-test('a wrong ban can be taken back at once', async () => {
+test('a wrong ban can be undone immediately', async () => {
   await openBans({ type: 'pve' });
   const tap = (timestamp: number) =>
     settle(() =>
@@ -128,8 +131,8 @@ test('a wrong ban can be taken back at once', async () => {
   expect(screen.getByRole('button', { name: 'BAN 2 MAPS' })).toBeTruthy();
 });
 
-test('without maps there is a way back, and with them the seconds run', async () => {
-  const { connection } = await openBans({ type: 'pve', canReadMaps: false });
+test('there is only a back button while the maps can’t be loaded', async () => {
+  const { connection } = await openBans({ type: 'pve', canLoadMaps: false });
   expect(screen.getByRole('button', { name: 'Back' })).toBeTruthy();
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
@@ -137,7 +140,7 @@ test('without maps there is a way back, and with them the seconds run', async ()
   expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
 });
 
-test('the seconds stand still beneath a question', async () => {
+test('the countdown pauses below a dialog', async () => {
   const { picks } = await openBans({ type: 'pve' });
   leaveEmpty('nuvra.screens.achievements.Claim');
   let quest = '';
@@ -151,7 +154,7 @@ test('the seconds stand still beneath a question', async () => {
   expect(picks).toHaveLength(1);
 });
 
-test('whoever lets the time run out gets the missing ban drawn, and one match', async () => {
+test('when the time runs out, a random map is banned too, and one match starts', async () => {
   const { picks, orders } = await openBans({ type: 'pve' });
   await press('Quarry');
   await letSecondsPass(21);
@@ -163,45 +166,45 @@ test('whoever lets the time run out gets the missing ban drawn, and one match', 
   expect(orders()).toBe(1);
 });
 
-test('after a refused draw the user may choose again', async () => {
+test('after a refused match with random bans, the user can change them', async () => {
   const { connection, toasts, picks } = await openBans({ type: 'pve' });
   await connection.dev('fault', { path: `POST ${MATCHES}`, error: 'The arena is full.', times: 1 });
   await letSecondsPass(21);
   await waitFor(() => expect(toasts()).toEqual(['The arena is full.']));
-  const [drawn] = picks[0]?.userBannedMapIds ?? [];
-  await press(MAPS[(drawn ?? 1) - 1]?.name ?? '');
+  const [randomBan] = picks[0]?.userBannedMapIds ?? [];
+  await press(MAPS[(randomBan ?? 1) - 1]?.name ?? '');
   expect(screen.getByRole('button', { name: 'BAN 1 MAP' })).toBeTruthy();
 });
 
-test('the time for a match runs only once no other is being started any more', async () => {
+test('the countdown only begins once no other match is being started', async () => {
   const { lockIn, open, orders } = await openBans({ type: 'pve' });
-  const answer = holdNextAnswer(`${MATCHES}?`);
+  const respond = holdNextAnswer(`${MATCHES}?`);
   await lockIn();
-  // As a link does.
+  // A link that is opened in the meantime does the same.
   await settle(() => void dismissAllModals());
   await open();
   await letSecondsPass(25);
   expect(orders()).toBe(0);
   expect(shownScreen().options.get().canGoBack).toBe(true);
-  await settle(answer);
+  await settle(respond);
   await letSecondsPass(21);
   await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
   expect(orders()).toBe(2);
 });
 
-test('while a battle starts nothing leads back', async () => {
+test('the user can’t go back while a battle is starting', async () => {
   const { lockIn } = await openBans({ type: 'pve' });
   leaveEmpty(MATCHUP);
-  const answer = holdNextAnswer('ultimate-team/circuits/');
+  const respond = holdNextAnswer('ultimate-team/circuits/');
   await lockIn();
   expect(screen.getByRole('button', { name: 'STARTING BATTLE...' })).toBeDisabled();
   await goBack();
   expect(shownScreen().name).toBe(BANS);
-  await settle(answer);
+  await settle(respond);
   await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
 });
 
-test('after a refusal the user starts it anew, and nobody else does', async () => {
+test('after a refusal, the match only starts when the user tries again', async () => {
   const { connection, lockIn, toasts, orders, store } = await openBans({ type: 'pve' });
   await connection.dev('fault', { path: `POST ${MATCHES}`, error: 'The arena is full.', times: 1 });
   await lockIn();
@@ -215,7 +218,7 @@ test('after a refusal the user starts it anew, and nobody else does', async () =
   await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
 });
 
-test('a match whose answer was lost is found, and not played again', async () => {
+test('a match whose response was lost is found, and not played again', async () => {
   const { connection, games, lockIn, orders } = await openBans({ type: 'pve' });
   await connection.dev('fault', { path: `POST ${MATCHES}`, kind: 'lose', times: 1 });
   await lockIn();
@@ -225,35 +228,38 @@ test('a match whose answer was lost is found, and not played again', async () =>
 });
 
 test.each([
-  ['by the app', () => letSecondsPass(6), 1],
-  ['by the next try, which says so', () => press('LOCK IN BANS'), 2],
-])('a match of which nobody could be asked is found %s, and not played again', async (_, look, told) => {
-  const { connection, lockIn, toasts, orders } = await openBans({ type: 'pve' });
-  await loseMatch(connection);
-  await lockIn();
-  await waitFor(() => expect(toasts().join()).toContain('It may still go through'));
-  skipCooldown();
-  await look();
-  await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
-  expect(toasts()).toHaveLength(told);
-  expect(orders()).toBe(1);
-});
+  ['by a later check', () => letSecondsPass(6), 1],
+  ['at the next try, which says so', () => press('LOCK IN BANS'), 2],
+])(
+  'a match whose response and first check were lost is found %s, and not played again',
+  async (_, check, toastCount) => {
+    const { connection, lockIn, toasts, orders } = await openBans({ type: 'pve' });
+    await loseMatch(connection);
+    await lockIn();
+    await waitFor(() => expect(toasts().join()).toContain('It may still go through'));
+    skipCooldown();
+    await check();
+    await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
+    expect(toasts()).toHaveLength(toastCount);
+    expect(orders()).toBe(1);
+  },
+);
 
-test('a lost match that is found can’t be started again while its circuit is being read', async () => {
+test('once a match with a lost response is found, no other can be started while its circuit loads', async () => {
   const { connection, lockIn, toasts, orders } = await openBans({ type: 'pve' });
   await loseMatch(connection);
   await lockIn();
   await waitFor(() => expect(toasts().join()).toContain('It may still go through'));
-  const answer = holdNextAnswer('ultimate-team/circuits/');
+  const respond = holdNextAnswer('ultimate-team/circuits/');
   await letSecondsPass(6);
   await waitFor(() => expect(connection.calls.at(-1)).toContain('ultimate-team/circuits/'));
   expect(screen.getByRole('button', { name: 'STARTING BATTLE...' })).toBeDisabled();
-  await settle(answer);
+  await settle(respond);
   await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
   expect(orders()).toBe(1);
 });
 
-test('a match that comes to light after its bans were left changes the standing', async () => {
+test('a match that is only found after the user has left the bans updates their rank', async () => {
   const { connection, lockIn, toasts } = await openBans({ type: 'pve' });
   await loseMatch(connection);
   await lockIn();
@@ -266,13 +272,13 @@ test('a match that comes to light after its bans were left changes the standing'
   }
 });
 
-test('a match is played as well if nobody tells of the others, and found if its answer is lost', async () => {
-  const { connection, lockIn, toasts, orders } = await openBans({ type: 'pve', canReadOthers: false });
+test('a match can be played even if earlier ones can’t be loaded, and is found after a lost response', async () => {
+  const { connection, lockIn, toasts, orders } = await openBans({ type: 'pve', canLoadMatches: false });
   await connection.dev('fault', { path: `POST ${MATCHES}`, kind: 'lose', times: 1 });
   await lockIn();
   await waitFor(() => expect(toasts().join()).toContain('It may still go through'));
   skipCooldown();
-  // Still nobody knows whether the match was played.
+  // The app still can't check whether the match was played.
   await press('LOCK IN BANS');
   await waitFor(() => expect(toasts()).toHaveLength(2));
   await connection.dev('clear-faults');
@@ -282,14 +288,14 @@ test('a match is played as well if nobody tells of the others, and found if its 
   expect(orders()).toBe(1);
 });
 
-test('the last match is not taken for the next one, which never arrived', async () => {
+test('the last match isn’t mistaken for the next one, whose request never arrived', async () => {
   const { connection, lockIn, toasts } = await openBans({ type: 'pve' });
   const bans = shownScreen().key;
   await lockIn();
   await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
   await settle(() => popTo(bans));
   await screen.findByRole('button', { name: 'BAN 2 MAPS' });
-  // Nor does anybody tell of the others before.
+  // The list of earlier matches can't be loaded either.
   await connection.dev('fault', { path: `GET ${MATCHES}`, error: 'Not now.', times: 1 });
   await connection.dev('fault', { path: `POST ${MATCHES}`, kind: 'drop', times: 1 });
   skipCooldown();
@@ -298,7 +304,7 @@ test('the last match is not taken for the next one, which never arrived', async 
   expect(shownScreen().name).toBe(BANS);
 });
 
-test('a match is shown even if its circuit can’t be read again', async () => {
+test('a match opens even if its circuit can’t be refetched', async () => {
   const { connection, lockIn } = await openBans({ type: 'pve' });
   await connection.dev('fault', { path: 'ultimate-team/circuits/*', kind: 'drop' });
   await lockIn();

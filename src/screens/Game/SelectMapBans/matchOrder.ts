@@ -43,4 +43,4 @@ export const showMatch =
 const whereabouts = (isInHistory: boolean) =>
   isInHistory
     ? t('notification_matchInHistory', 'See it in your roster’s match history.')
-    : t('notification_matchCounts', 'It counts towards your place on the PVP leaderboard.');
+    : t('notification_matchCounts', 'It counts toward your place on the PVP leaderboard.');

@@ -3,11 +3,11 @@ import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 
 interface SelectMapBansState extends ScreenSlice {
-  /** A battle is being started. */
+  /** Whether a battle is being started. */
   creating: boolean;
-  /** The last one could not be started. */
+  /** Whether the last battle couldn't be started. */
   hasFailed: boolean;
-  /** All that have come since the app began, by id: none of them is one that was lost. */
+  /** Ids of the matches received since the app started. A match whose response was lost can't be one of them. */
   played: readonly number[];
 }
 
@@ -33,7 +33,7 @@ export const selectMapBansSlice = createScreenSlice({
       creating: payload,
       hasFailed: false,
     }),
-    /** The attempt has ended without a match, as far as anybody knows. */
+    /** The attempt has ended without a match, or its outcome is unknown. */
     SET_FAILED: (state) => ({ ...state, hasFailed: true }),
     ADD_PLAYED: (state, { payload }: PayloadAction<number>) => ({
       ...state,

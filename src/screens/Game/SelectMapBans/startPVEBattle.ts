@@ -8,9 +8,9 @@ import type { Circuit, GameBreakdown, ListedGame } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
 import { isOpen } from '@/navigation/navigator';
 import type { RootState, Thunk } from '@/network/types';
-import { type Before, isNew, snapshotBefore } from '../before';
 import { fetchUserCircuitLeaderboard, fetchUserLeaderboard } from '../PVELeaderboard/slice';
 import { fetchCircuit } from '../SelectPVECircuit/fetchCircuit';
+import { type Before, isNew, snapshotBefore } from '../snapshotBefore';
 import { matchOrder, showMatch } from './matchOrder';
 import { selectMapBansSlice } from './slice';
 
@@ -25,9 +25,9 @@ interface Battle {
 }
 
 interface NewBattle extends Battle {
-  /** Of the ban screen. */
+  /** Component id of the ban screen. */
   componentId: string;
-  /** `circuit` is as it stands after the match: absent outside circuits, and if it couldn't be loaded. */
+  /** `circuit` has the progress after the match. It's absent outside circuits, and if it couldn't be loaded. */
   onSuccess: (game: GameBreakdown, circuit?: Circuit) => void;
 }
 
@@ -93,11 +93,11 @@ export const startPVEBattle =
 
 /** The roster's latest matches; undefined if they can't be loaded. */
 async function readMatches(rosterId: number, ask: Ask, { app, auth }: RootState) {
-  const answer = dataOf(
+  const response = dataOf(
     await ask<{ games: ListedGame[] }>({
       url: 'ultimate-team/pve/games',
       query: { categoryId: app.category, rosterId, userId: auth.user?.id, page: 1 },
     }),
   );
-  return answer && recordsOf(answer.games);
+  return response && recordsOf(response.games);
 }

@@ -12,20 +12,20 @@ import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { PrintedText, Text } from '@/theme/Text';
 import { StageRewards } from '../circuits/StageRewards';
-import { standingOf } from '../circuits/stages';
+import { progressOf } from '../circuits/stages';
 
 interface Props {
   stage: CircuitStage;
-  /** Must be completed first. */
-  before: CircuitStage | undefined;
+  /** The previous stage, which must be completed first. */
+  previous: CircuitStage | undefined;
   onPress: () => void;
 }
 
-export function StageRow({ stage, before, onPress }: Props) {
+export function StageRow({ stage, previous, onPress }: Props) {
   const { name, images, completed, isClaimed } = stage;
-  const isLocked = before !== undefined && !before.completed;
+  const isLocked = previous !== undefined && !previous.completed;
   const isClaimable = completed && !isClaimed;
-  const { beaten, total, percentage } = standingOf(stage);
+  const { beaten, total, percentage } = progressOf(stage);
   return (
     <Panel
       disabled={isLocked}
@@ -45,7 +45,7 @@ export function StageRow({ stage, before, onPress }: Props) {
           <Text style={[styles.label, completed && styles.completedLabel]}>REWARD</Text>
         </StageRewards>
       </View>
-      <View style={styles.standing}>
+      <View style={styles.progress}>
         <Text
           style={[
             styles.count,
@@ -56,23 +56,23 @@ export function StageRow({ stage, before, onPress }: Props) {
         >{`${beaten}/${total}`}</Text>
         {isClaimable && (
           <Animated.View style={PULSE}>
-            {/* Any larger, it would leave no room for the name on a small phone. */}
+            {/* `PrintedText` ignores the phone's font size: larger text would leave no space for the name. */}
             <PrintedText style={styles.available}>{'REWARD\nAVAILABLE'}</PrintedText>
           </Animated.View>
         )}
       </View>
       <View style={styles.circle}>
-        {before && (
+        {previous && (
           <View
             style={[
               styles.line,
-              before.completed && { backgroundColor: colors.darkPink },
+              previous.completed && { backgroundColor: colors.darkPink },
               completed && { backgroundColor: colors.darkGreen },
             ]}
           />
         )}
         <CompletionCircle
-          // Only another percentage would have it drawn anew.
+          // `CompletionCircle` only rerenders for a new percentage. With a new key, it also updates the label.
           key={String(isLocked)}
           percentage={percentage}
           label={isLocked && beaten === 0 ? ' ' : undefined}
@@ -81,8 +81,8 @@ export function StageRow({ stage, before, onPress }: Props) {
           fontSize={10}
           rotation={357}
         />
-        {isClaimable && <Sign icon={giftIcon} isPulsing />}
-        {isLocked && <Sign icon={lockIcon} />}
+        {isClaimable && <CircleIcon icon={giftIcon} isPulsing />}
+        {isLocked && <CircleIcon icon={lockIcon} />}
       </View>
       <View style={[styles.more, completed && styles.completedMore]}>
         <Chevron style={[styles.chevron, completed && styles.completedChevron]} />
@@ -91,14 +91,14 @@ export function StageRow({ stage, before, onPress }: Props) {
   );
 }
 
-/** Lies over the circle. */
-const Sign = ({ icon, isPulsing = false }: { icon: number; isPulsing?: boolean }) => (
-  <Animated.View style={[styles.sign, isPulsing && [styles.claimSign, PULSE]]}>
+/** Covers the percentage in the circle. */
+const CircleIcon = ({ icon, isPulsing = false }: { icon: number; isPulsing?: boolean }) => (
+  <Animated.View style={[styles.iconDisc, isPulsing && [styles.pulsingDisc, PULSE]]}>
     <PlatformImage
       source={icon}
       contentFit="contain"
       tintColor={isPulsing ? colors.white : colors.darkPink}
-      style={styles.signIcon}
+      style={styles.icon}
     />
   </Animated.View>
 );
@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     marginBottom: space.s,
     padding: 0,
     paddingLeft: space.s,
-    // The line from circle to circle leaves it.
+    // The line to the circle above extends beyond the row.
     overflow: 'visible',
   },
   completedRow: { backgroundColor: colors.darkGreen10 },
@@ -127,14 +127,14 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 2, paddingVertical: space.s },
   label: texts.label,
   completedLabel: { color: colors.darkGreen50 },
-  standing: { alignItems: 'flex-end' },
+  progress: { alignItems: 'flex-end' },
   count: { color: colors.white, fontFamily: 'Russo One', fontSize: 16 },
   completedCount: { color: colors.darkGreen },
   claimableCount: { color: colors.white },
   lockedCount: { color: colors.inactive },
   available: { ...texts.label, lineHeight: 11, color: colors.darkGreen, textAlign: 'right' },
   circle: { width: 36, height: 36 },
-  // From the circle above, across the gap between the rows.
+  // Connects the circle with the one above.
   line: {
     position: 'absolute',
     bottom: 36,
@@ -143,9 +143,9 @@ const styles = StyleSheet.create({
     height: 32,
     backgroundColor: colors.darkPink20,
   },
-  sign: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  claimSign: { borderRadius: corner.round, backgroundColor: colors.darkGreen },
-  signIcon: { width: 18, height: 18 },
+  iconDisc: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  pulsingDisc: { borderRadius: corner.round, backgroundColor: colors.darkGreen },
+  icon: { width: 18, height: 18 },
   more: {
     alignSelf: 'stretch',
     width: 20,

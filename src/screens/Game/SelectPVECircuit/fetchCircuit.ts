@@ -4,8 +4,7 @@ import { apiRequest } from '@/network/apiRequest';
 import type { AppAction } from '@/network/types';
 
 /**
- * Reads a circuit anew, for everything that shows it and for `callback`, which gets nothing when the circuit
- * can't be had.
+ * Refetches a circuit and updates the screens that show it. `callback` gets undefined if the circuit can't be loaded.
  */
 export function fetchCircuit(circuitId: number, callback?: (circuit?: Circuit) => void): AppAction {
   const fail = () => {

@@ -18,7 +18,7 @@ import { PVELeaderboardSummary } from '../PVELeaderboard/PVELeaderboardSummary';
 import { fetchUserCircuitLeaderboard } from '../PVELeaderboard/slice';
 import { StageRow } from './StageRow';
 
-/** A circuit: its stages in their order, and where the user stands in it. */
+/** A circuit's stages, and the user's rank on its leaderboard. */
 export default function SelectPVECircuit({
   componentId,
   circuitSource,
@@ -70,7 +70,11 @@ export default function SelectPVECircuit({
           </View>
         }
         renderItem={({ item, index }) => (
-          <StageRow stage={item} before={circuit?.stages[index - 1]} onPress={() => goToSelectStage(item)} />
+          <StageRow
+            stage={item}
+            previous={circuit?.stages[index - 1]}
+            onPress={() => goToSelectStage(item)}
+          />
         )}
         contentContainerStyle={styles.list}
       />

@@ -10,21 +10,21 @@ import type { Mark } from '../circuits/stages';
 
 interface Look {
   icon?: number;
-  ink: string;
-  ring: string;
-  ground: string;
+  iconColor: string;
+  ringColor: string;
+  backgroundColor: string;
 }
 
 const { darkGreen, darkPink, lightestPurple, transparent, white } = colors;
 
 const LOOKS: Record<Mark, Look> = {
-  won: { icon: checkIcon, ink: darkGreen, ring: darkGreen, ground: colors.darkGreen20 },
-  lost: { icon: crossIcon, ink: white, ring: darkPink, ground: darkPink },
-  spared: { icon: slashIcon, ink: darkGreen, ring: lightestPurple, ground: transparent },
-  open: { ink: white, ring: lightestPurple, ground: transparent },
+  won: { icon: checkIcon, iconColor: darkGreen, ringColor: darkGreen, backgroundColor: colors.darkGreen20 },
+  lost: { icon: crossIcon, iconColor: white, ringColor: darkPink, backgroundColor: darkPink },
+  skipped: { icon: slashIcon, iconColor: darkGreen, ringColor: lightestPurple, backgroundColor: transparent },
+  open: { iconColor: white, ringColor: lightestPurple, backgroundColor: transparent },
 };
 
-/** The matches of a series as a chain of rings. */
+/** The matches of a series, as rings that are connected by lines. */
 export function SeriesMarks({ marks }: { marks: readonly Mark[] }) {
   const count = (wanted: Mark) => marks.filter((mark) => mark === wanted).length;
   return (
@@ -34,15 +34,15 @@ export function SeriesMarks({ marks }: { marks: readonly Mark[] }) {
       accessibilityLabel={`${count('won')} ${t('label_matchesWon', 'won')}, ${count('lost')} ${t('label_matchesLost', 'lost')}, ${t('label_outOf', 'of')} ${marks.length}`}
       style={styles.row}
     >
-      {marks.map((mark, place) => {
-        const { icon, ink, ring, ground } = LOOKS[mark];
+      {marks.map((mark, index) => {
+        const { icon, iconColor, ringColor, backgroundColor } = LOOKS[mark];
         return (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a match is known by its place alone
-          <View key={place} style={styles.row}>
-            {place > 0 && <View style={[styles.line, { backgroundColor: ring }]} />}
-            <View style={[styles.ring, { borderColor: ring, backgroundColor: ground }]}>
+          // biome-ignore lint/suspicious/noArrayIndexKey: marks have no ids, and their order is fixed
+          <View key={index} style={styles.row}>
+            {index > 0 && <View style={[styles.line, { backgroundColor: ringColor }]} />}
+            <View style={[styles.ring, { borderColor: ringColor, backgroundColor }]}>
               {icon !== undefined && (
-                <PlatformImage source={icon} contentFit="contain" tintColor={ink} style={styles.icon} />
+                <PlatformImage source={icon} contentFit="contain" tintColor={iconColor} style={styles.icon} />
               )}
             </View>
           </View>

@@ -9,7 +9,7 @@ import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { StageRewards } from '../circuits/StageRewards';
-import { standingOf } from '../circuits/stages';
+import { progressOf } from '../circuits/stages';
 import { GAP } from './StageTeamItem';
 import { claimStageRewards } from './slice';
 
@@ -18,16 +18,16 @@ interface Props {
   stage: CircuitStage;
 }
 
-/** What a stage asks for, how far that is done, and its reward. */
+/** A stage's objective, the user's progress and the reward. */
 export function StageBox({ circuitId, stage }: Props) {
   const dispatch = useAppDispatch();
   const isClaiming = useAppSelector(({ screens }) => screens.game.SelectPVECircuitStage.loading > 0);
   const { completed, isClaimed } = stage;
   const green = completed && styles.greenLabel;
   return (
-    <View style={[styles.box, completed && styles.greenGround]}>
+    <View style={[styles.box, completed && styles.greenBackground]}>
       <View style={styles.row}>
-        <View style={[styles.side, completed && styles.greenGround]}>
+        <View style={[styles.side, completed && styles.greenBackground]}>
           <PlatformImage
             source={imageSourceFromList(stage.images, { name: 'badge' })}
             contentFit="contain"
@@ -39,7 +39,7 @@ export function StageBox({ circuitId, stage }: Props) {
           <Text style={texts.name}>{stage.objective}</Text>
         </View>
         <View style={styles.circle}>
-          <CompletionCircle percentage={standingOf(stage).percentage} size={40} width={2} />
+          <CompletionCircle percentage={progressOf(stage).percentage} size={40} width={2} />
         </View>
       </View>
       <View style={[styles.row, styles.reward]}>
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     borderRadius: corner.card,
     backgroundColor: colors.midPurple,
   },
-  greenGround: { backgroundColor: colors.darkGreen10 },
+  greenBackground: { backgroundColor: colors.darkGreen10 },
   greenLabel: { color: colors.darkGreen50 },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   side: {

@@ -16,22 +16,22 @@ import { t } from '@/translations/t';
 import { marksOf, type Opponent, seriesOf } from '../circuits/stages';
 import { SeriesMarks } from './SeriesMarks';
 
-/** Between the tiles, and at the sides of what stands over them. */
+/** Space between the tiles. Half of it is the margin of each tile, and of `StageBox`, which is aligned with them. */
 export const GAP = space.m;
 
 interface Props {
   opponent: Opponent;
-  /** The stage is done, and so are all its opponents. */
-  isOver: boolean;
+  /** If true, all opponents of the stage are beaten. */
+  isStageComplete: boolean;
   goToSelectRoster: (roster: PveRoster, team: Team) => void;
 }
 
-/** A team to beat, and how the series against it stands. It may be played again afterwards. */
-export function StageTeamItem({ opponent, isOver, goToSelectRoster }: Props) {
+/** A team to beat, with the results against it so far. Beaten teams can be played again. */
+export function StageTeamItem({ opponent, isStageComplete, goToSelectRoster }: Props) {
   const { roster } = opponent;
   const { data: team } = useTeam({ categoryId: useCategoryId(), teamId: roster?.teamId });
   if (!roster) return null;
-  const series = seriesOf(opponent, isOver);
+  const series = seriesOf(opponent, isStageComplete);
   const { rating = 0, level } = roster;
   return (
     <DebouncedButton

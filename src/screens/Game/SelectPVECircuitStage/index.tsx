@@ -17,7 +17,7 @@ import { GAP, StageTeamItem } from './StageTeamItem';
 
 type Props = ShownScreenProps<'nuvra.screens.game.SelectPVECircuitStage'>;
 
-/** A stage of a circuit: what it asks for, what it pays, and the teams to beat. */
+/** A stage of a circuit: its objective, its reward and the teams to beat. */
 export default function SelectPVECircuitStage({ componentId, circuit: opened, stage: { id } }: Props) {
   const { data: circuit = opened } = usePveCircuit(opened.id);
   const stage = circuit.stages.find((one) => one.id === id);
@@ -36,7 +36,7 @@ function Opponents({ circuit, stage }: { circuit: Props['circuit']; stage: Circu
     categoryId,
     ids: stage.rosters.map(({ ut_pve_roster_id }) => ut_pve_roster_id),
   });
-  // Without its team no opponent can be played.
+  // An opponent can't be played until its team has loaded.
   const teams = useAllTeams({ categoryId });
   const opponents = rosters.data && opponentsOf(stage, rosters.data).filter(({ roster }) => roster);
   return (
@@ -48,7 +48,7 @@ function Opponents({ circuit, stage }: { circuit: Props['circuit']; stage: Circu
       renderItem={({ item }) => (
         <StageTeamItem
           opponent={item}
-          isOver={stage.completed}
+          isStageComplete={stage.completed}
           goToSelectRoster={(roster, team) =>
             dispatch(playCircuitMatch({ circuit, stageId: stage.id, roster, team }))
           }

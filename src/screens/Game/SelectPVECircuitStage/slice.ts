@@ -44,13 +44,15 @@ export const claimStageRewards = ({ circuitId, stageId }: ClaimedStage): AppActi
     // The user may have claimed it on another phone.
     reconcilesWhenRefused: true,
     reconcile: async (ask) => {
-      const answer = dataOf(await ask<{ circuit: Circuit }>({ url: `ultimate-team/circuits/${circuitId}` }));
-      if (!answer) return UNKNOWN;
-      const hasClaimed = answer.circuit.stages.some(({ id, isClaimed }) => id === stageId && isClaimed);
+      const response = dataOf(
+        await ask<{ circuit: Circuit }>({ url: `ultimate-team/circuits/${circuitId}` }),
+      );
+      if (!response) return UNKNOWN;
+      const hasClaimed = response.circuit.stages.some(({ id, isClaimed }) => id === stageId && isClaimed);
       return hasClaimed ? done() : NOT_DONE;
     },
     onDone: () => {
-      // Shows at once, before the circuit has been refetched.
+      // Update the stage immediately: refetching the circuit takes a moment.
       setPveCircuit(circuitId, (circuit) => asClaimed(circuit, stageId));
       return addNotification({
         type: 'success',

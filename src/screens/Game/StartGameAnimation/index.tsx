@@ -1,18 +1,18 @@
-import film from '@assets/video/game/startAnimation2.mp4';
+import video from '@assets/video/game/startAnimation2.mp4';
 import { OpeningVideo } from '@/components/ui/OpeningVideo';
 import { useProceedOnce } from '@/components/ui/useProceedOnce';
 import type { ShownScreenProps } from '@/navigation/types';
 import { openGameResult, watchGame } from '@/routes/matches';
-import { useWayOut } from '../match/useWayOut';
+import { useMatchBack } from '../match/useMatchBack';
 
-/** The film before a match. */
+/** The video that plays before a match. */
 export default function StartGameAnimation({
   componentId,
   ...match
 }: ShownScreenProps<'nuvra.game.screens.StartGameAnimation'>) {
   const { isHere, isCovered, proceed } = useProceedOnce();
-  useWayOut(match, () => proceed(() => openGameResult(componentId, match)));
+  useMatchBack(match, () => proceed(() => openGameResult(componentId, match)));
 
   const watch = () => proceed(() => watchGame(componentId, match));
-  return isCovered ? null : <OpeningVideo isMuted source={film} isPlaying={isHere} onEnd={watch} />;
+  return isCovered ? null : <OpeningVideo isMuted source={video} isPlaying={isHere} onEnd={watch} />;
 }

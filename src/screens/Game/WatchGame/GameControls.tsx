@@ -21,7 +21,7 @@ interface Props {
 
 const SPEEDS: ReplaySpeed[] = [1, 2, 4];
 
-/** Where the match is played, and how fast. */
+/** The map's name, and buttons for the speed of the replay. */
 export function GameControls({ mapId, speed, onChange }: Props) {
   const { data: map } = useMap({ categoryId: useCategoryId(), mapId });
   const isPaused = speed === 0;
@@ -75,7 +75,7 @@ function Control({ name, isActive, accessibilityState, onPress, children }: Cont
     <DebouncedButton
       accessibilityLabel={name}
       accessibilityState={accessibilityState}
-      // Whoever pauses the right moment doesn't wait to go on.
+      // A user who pauses at the right moment may want to continue immediately.
       cooldown={0}
       hitSlop={{ top: space.xs, bottom: space.xs }}
       onPress={onPress}

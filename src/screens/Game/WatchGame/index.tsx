@@ -12,17 +12,17 @@ import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
 import { SideRoster } from '../match/SideRoster';
 import { sidesOf } from '../match/sides';
+import { useMatchBack } from '../match/useMatchBack';
 import { useMatchTemplates } from '../match/useMatchTemplates';
-import { useWayOut } from '../match/useWayOut';
 import { GameControls } from './GameControls';
 
-/** A replay that hasn't loaded by then won't. */
-const LONGEST_WAIT = 20 * SECOND;
+/** If the replay hasn't loaded by then, the result opens instead. */
+const MAX_LOADING_TIME = 20 * SECOND;
 
-/** So long one sees that the button was pressed. */
-const SHOWS_ENDING = 100;
+/** Milliseconds before the result opens, so that the pressed button can show its new label. */
+const ENDING_DELAY = 100;
 
-/** The match itself, with every card's health. */
+/** The replay of a match, and both rosters with the cards' health. */
 export default function WatchGame({
   componentId,
   ...match
@@ -38,25 +38,25 @@ export default function WatchGame({
 
   const viewResults = (last?: CardsHealth) =>
     proceed(() => openGameResult(componentId, { ...match, health: last }));
-  useWayOut(match, viewResults);
+  useMatchBack(match, viewResults);
   const leave = useEffectEvent(() => viewResults());
 
   useEffect(() => {
     if (isLoaded) return;
-    const timer = setTimeout(() => leave(), LONGEST_WAIT);
+    const timer = setTimeout(() => leave(), MAX_LOADING_TIME);
     return () => clearTimeout(timer);
   }, [isLoaded]);
 
   useEffect(() => {
     if (!isEnding) return;
-    const timer = setTimeout(() => leave(), SHOWS_ENDING);
+    const timer = setTimeout(() => leave(), ENDING_DELAY);
     return () => clearTimeout(timer);
   }, [isEnding]);
 
   return (
     <View style={[styles.screen, { paddingBottom: Math.max(bottom, space.m) }]}>
       <View style={[styles.replay, { paddingTop: top }]}>
-        {/* Beneath the result it would play on. */}
+        {/* Removed once the result covers this screen, or the replay would continue below it. */}
         {!isCovered && (
           <ReplayView
             url={breakdown.replay}

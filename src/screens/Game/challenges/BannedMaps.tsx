@@ -9,18 +9,18 @@ import { corner, space } from '@/theme/scale';
 
 interface Props {
   ids: readonly number[];
-  /** Those at the right have their marks at the left. */
+  /** Aligns the maps to the right, and puts their marks on the left edge. */
   isRight?: boolean;
 }
 
-/** The maps that somebody won't play on. Unknown ones are left out. */
+/** The maps that a user has banned. Those that haven't loaded are left out. */
 export function BannedMaps({ ids, isRight = false }: Props) {
   const { data: maps = [] } = useMaps(useCategoryId());
   const banned = ids.flatMap((id) => maps.filter((map) => map.id === id));
   return (
     <View style={[styles.maps, isRight && styles.right]}>
       {banned.map(({ id, name, images }) => (
-        <View key={id} accessible role="img" accessibilityLabel={name} style={styles.place}>
+        <View key={id} accessible role="img" accessibilityLabel={name} style={styles.item}>
           <PlatformImage
             source={imageSourceFromList(images, { name: 'background' }, true)}
             contentFit="cover"
@@ -44,11 +44,11 @@ const HEIGHT = 24;
 const MARK = 16;
 
 const styles = StyleSheet.create({
-  // The inner mark stands out.
+  // The padding is for the mark of the innermost map, which extends beyond it.
   maps: { flex: 1, flexDirection: 'row', gap: space.m, paddingRight: MARK / 2 },
   right: { justifyContent: 'flex-end', paddingRight: 0, paddingLeft: MARK / 2 },
-  // Small phones have less room.
-  place: { width: HEIGHT * 1.8, flexShrink: 1 },
+  // Narrower on small phones.
+  item: { width: HEIGHT * 1.8, flexShrink: 1 },
   map: {
     height: HEIGHT,
     borderRadius: corner.badge,

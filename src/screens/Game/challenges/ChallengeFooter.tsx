@@ -10,7 +10,7 @@ import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { useTimeAgo } from '@/translations/useTimeAgo';
 
-/** What can be done with a challenge. */
+/** A button on a challenge. */
 export interface ChallengeAction
   extends Pick<ComponentProps<typeof PillButton>, 'label' | 'translationKey' | 'look'> {
   onPress: (challenge: Challenge) => void;
@@ -21,7 +21,7 @@ interface Props {
   actions: readonly ChallengeAction[];
 }
 
-/** When it was sent, what can be done with it, and what its maker says. */
+/** When a challenge was sent, the buttons for it, and the sender's message. */
 export function ChallengeFooter({ challenge, actions }: Props) {
   const actingOn = useAppSelector(({ screens }) => screens.game.PVPChallenges.actingOn);
   const [pressed, setPressed] = useState<string>();
@@ -38,14 +38,14 @@ export function ChallengeFooter({ challenge, actions }: Props) {
         </View>
         <View style={styles.buttons}>
           {actions.map(({ onPress, ...button }) => {
-            const isUnderWay = actingOn === challenge.id && pressed === button.label;
+            const isRunning = actingOn === challenge.id && pressed === button.label;
             return (
               <PillButton
                 key={button.label}
                 size="small"
                 {...button}
-                loading={isUnderWay}
-                disabled={actingOn !== undefined && !isUnderWay}
+                loading={isRunning}
+                disabled={actingOn !== undefined && !isRunning}
                 onPress={() => {
                   setPressed(button.label);
                   onPress(challenge);
@@ -74,13 +74,13 @@ const styles = StyleSheet.create({
     paddingVertical: space.s,
     paddingHorizontal: space.m,
   },
-  // Wide buttons leave it little room, or go into the next line.
+  // Shrinks to 70 points. If there is less space beside the buttons, they wrap onto the next line.
   sent: { flexGrow: 1, flexShrink: 1, flexBasis: 70 },
   label: { ...texts.label, textAlign: 'left' },
   time: { ...texts.note, textAlign: 'left', color: colors.white },
   buttons: { flexDirection: 'row', gap: space.s, marginLeft: 'auto' },
   button: { minWidth: 64 },
-  // The card is as dark as a quiet button.
+  // By default, these buttons have the same color as the card.
   quiet: { backgroundColor: colors.lightestPurple },
   message: {
     ...texts.body,

@@ -13,10 +13,10 @@ import { ChallengeCard } from './ChallengeCard';
 import type { ChallengeAction } from './ChallengeFooter';
 
 interface Props {
-  /** Read whenever its screen is shown. */
+  /** This component doesn't load the list: `onScreenVisibility` does, whenever the screen is shown. */
   list: SliceList<Challenge>;
   actions: readonly ChallengeAction[];
-  /** Reads it again, and what else is shown with it. */
+  /** Reloads all lists of the screen. */
   reload: () => AppAction;
 }
 

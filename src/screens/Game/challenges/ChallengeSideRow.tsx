@@ -14,11 +14,11 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import type { ChallengeSide } from './sides';
 
-/** Who plays, with which roster. */
+/** One side of a challenge: the user and their roster. */
 export function ChallengeSideRow({ side: { user, roster } }: { side: ChallengeSide }) {
   const ownId = useAppSelector(({ auth }) => auth.user?.id);
   const fontScale = useFontScale();
-  if (!user || !roster) return <NobodyYet />;
+  if (!user || !roster) return <EmptySide />;
   return (
     <View style={styles.row}>
       <LinearGradient
@@ -55,10 +55,10 @@ export function ChallengeSideRow({ side: { user, roster } }: { side: ChallengeSi
   );
 }
 
-/** On an open battle, until somebody joins. */
-const NobodyYet = () => (
+/** The other side of an open battle that no one has joined yet. */
+const EmptySide = () => (
   <View style={styles.row}>
-    <View style={styles.emptyPlace} />
+    <View style={styles.emptyAvatar} />
     <TranslatedText translationKey="label_waitingForOpponent" style={[styles.roster, styles.names]}>
       Waiting for an opponent
     </TranslatedText>
@@ -90,12 +90,12 @@ const styles = StyleSheet.create({
     backgroundColor: colors.darkestPurple,
   },
   rankBadge: { width: 15, height: 15 },
-  // On a small phone, or with large letters, the names need the whole line.
+  // On small phones, or with a large font, the level wraps below the names.
   words: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.m },
   names: { flexGrow: 1, flexShrink: 1 },
   name: { ...texts.name, textAlign: 'left' },
   roster: { ...texts.note, textAlign: 'left' },
-  emptyPlace: {
+  emptyAvatar: {
     width: AVATAR,
     height: AVATAR,
     borderWidth: 1,

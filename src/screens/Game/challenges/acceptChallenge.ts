@@ -15,7 +15,7 @@ import { selectMapBansSlice } from '../SelectMapBans/slice';
 import { readAccepted, readOpen, readOpenBattles } from './readChallenges';
 
 interface Acceptance {
-  /** Of the ban screen. */
+  /** Component id of the ban screen. */
   componentId: string;
   /** A challenge to the user, or an open battle. */
   challenge: Challenge;
@@ -80,7 +80,7 @@ export const acceptChallenge =
           // The user may have changed the roster on another phone.
           userItemsChanged();
           void queryClient.invalidateQueries({ queryKey: pvpGamesKey() });
-          // The pages above these lists show how many challenges there are.
+          // Refetch the list even if it isn't open: other screens show how many challenges there are.
           dispatch((user2 ? incomingChallenges : openBattles).renew());
         },
       }),

@@ -11,41 +11,41 @@ import { readAccepted, readOpen } from './readChallenges';
 
 const { SET_ACTING_ON } = pvpChallengesSlice.actions;
 
-const notPossible = () => t('notification_notPossible', 'That didn’t work');
+const failedTitle = () => t('notification_notPossible', 'That didn’t work');
 
-const refused = ({ response, message }: ApiError) =>
-  addNotification({ type: 'error', title: notPossible(), subtitle: response || message });
+const showRefusal = ({ response, message }: ApiError) =>
+  addNotification({ type: 'error', title: failedTitle(), subtitle: response || message });
 
-/** While a request for one challenge is running, the buttons of all others wait. */
+/** While a request for one challenge is running, the buttons of all others are disabled. */
 const actingOn = ({ id }: Challenge) => ({
   request: <Data>(question: Parameters<typeof pvpChallengesSlice.request<Data>>[0]) =>
     pvpChallengesSlice.request({
       onLoadStart: () => SET_ACTING_ON(id),
       onLoadEnd: () => SET_ACTING_ON(undefined),
-      onError: refused,
+      onError: showRefusal,
       ...question,
     }),
 });
 
-/** The same for a whole order, which may take several requests. */
+/** Like `actingOn`, but for an order, which may take several requests. */
 const orderingOn = ({ id }: Challenge): OrderingSlice => ({
   incrementLoading: () => SET_ACTING_ON(id),
   decrementLoading: () => SET_ACTING_ON(undefined),
 });
 
-interface End {
-  /** Not accepted yet. */
+interface EndOptions {
+  /** A challenge that no one has accepted yet. */
   challenge: Challenge;
   /** Refetches the lists: the other user may have been faster. */
   refresh?: () => AppAction;
   onDone: () => AppAction;
 }
 
-const end =
+const endChallenge =
   (way: 'decline' | 'delete') =>
-  ({ challenge, refresh = reloadChallenges, onDone }: End): Thunk =>
+  ({ challenge, refresh = reloadChallenges, onDone }: EndOptions): Thunk =>
   (dispatch, getState) => {
-    const isIt = ({ id }: Challenge) => id === challenge.id;
+    const isThisOne = ({ id }: Challenge) => id === challenge.id;
     const challengeType = challenge.user2 ? 'private' : 'public';
     const kind = { categoryId: getState().app.category, challengeType, sent: way === 'delete' } as const;
     dispatch(
@@ -58,29 +58,29 @@ const end =
         reconcile: async (ask, _, isRefused) => {
           const open = await readOpen(ask, kind);
           if (!open) return UNKNOWN;
-          if (open.some(isIt)) return NOT_DONE;
+          if (open.some(isThisOne)) return NOT_DONE;
           const accepted = await readAccepted(ask, kind);
           if (!accepted) return UNKNOWN;
-          if (accepted.some(isIt)) return new Conflict(acceptedBefore());
+          if (accepted.some(isThisOne)) return new Conflict(alreadyAcceptedText());
           // After a refusal, the challenge has ended in another way, which the service has explained.
           return isRefused ? NOT_DONE : done();
         },
         onDone,
-        failedTitle: notPossible(),
+        failedTitle: failedTitle(),
         refresh: () => void dispatch(refresh()),
       }),
     );
   };
 
-const acceptedBefore = () => t('notification_acceptedBefore', 'It’s already been accepted.');
+const alreadyAcceptedText = () => t('notification_acceptedBefore', 'It’s already been accepted.');
 
 /** For the user who was challenged. */
-export const declineChallenge = end('decline');
+export const declineChallenge = endChallenge('decline');
 /** For the user who sent it, while no one has accepted it. */
-export const withdrawChallenge = end('delete');
+export const withdrawChallenge = endChallenge('delete');
 
-interface Sight {
-  /** Its match has been played. */
+interface SeenOptions {
+  /** A challenge whose match has been played. */
   challenge: Challenge;
   refresh: () => AppAction;
   /** Also called if there is no response: the service may have recorded it anyway. */
@@ -88,7 +88,7 @@ interface Sight {
 }
 
 /** For the user who sent the challenge and has now seen the result. */
-export const setChallengeSeen = ({ challenge, refresh, onDone }: Sight): AppAction =>
+export const setChallengeSeen = ({ challenge, refresh, onDone }: SeenOptions): AppAction =>
   actingOn(challenge).request({
     method: 'POST',
     url: `ultimate-team/pvp/challenges/${challenge.id}/seen`,
@@ -104,7 +104,7 @@ export function fetchGame(challenge: Challenge, onSuccess: (game: GameBreakdown)
     url: `ultimate-team/pvp/games/${challenge.gameId}`,
     onSuccess: ({ game }) => onSuccess(game),
     onError: (error) => (dispatch) => {
-      dispatch(refused(error));
+      dispatch(showRefusal(error));
       dispatch(reloadChallenges());
     },
   });

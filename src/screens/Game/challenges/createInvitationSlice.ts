@@ -9,7 +9,7 @@ import { userRostersKey } from '@/data/queryHooks';
 import type { Challenge } from '@/data/records';
 import type { AppAction, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
-import { type Before, isNew, snapshotBefore } from '../before';
+import { type Before, isNew, snapshotBefore } from '../snapshotBefore';
 import { type Kind, readAccepted, readOpen } from './readChallenges';
 
 declare module '@/core/state' {
@@ -29,26 +29,26 @@ interface Invitation {
   enemyRosterId?: number;
 }
 
-/** The next invitation to the same match may have other bans or another message. */
+/** The snapshot for an invitation. It has all details: the next invitation may only differ in its bans or message. */
 interface Sent extends Before {
   invitation: Invitation;
 }
 
-interface Outcome extends Pick<Order, 'failedTitle' | 'onFailed'> {
+interface InvitationOptions extends Pick<Order, 'failedTitle' | 'onFailed'> {
   /** `earlier`: what to say if the last invitation had arrived, so nothing new was sent. */
   onSent: (earlier?: string) => AppAction;
 }
 
-const inOrder = (ids: readonly number[]) => [...ids].sort((one, other) => one - other).join();
+const sortedText = (ids: readonly number[]) => [...ids].sort((one, other) => one - other).join();
 
-const isOf = (
+const isChallengeFrom = (
   invitation: Invitation,
   { user2, user1Roster, user2Roster, user1BannedMapIds }: Challenge,
 ): boolean =>
   (invitation.userId === undefined || invitation.userId === user2?.id) &&
   (invitation.enemyRosterId === undefined || invitation.enemyRosterId === user2Roster?.id) &&
   invitation.rosterId === user1Roster.id &&
-  (user1BannedMapIds === undefined || inOrder(invitation.bannedMapIds) === inOrder(user1BannedMapIds));
+  (user1BannedMapIds === undefined || sortedText(invitation.bannedMapIds) === sortedText(user1BannedMapIds));
 
 interface Options {
   /** The screen that the state belongs to. */
@@ -69,14 +69,14 @@ export function createInvitationSlice({ key, challengeType }: Options) {
 
   return Object.assign(slice, {
     invite:
-      (invitation: Invitation, { onSent, ...outcome }: Outcome): Thunk =>
+      (invitation: Invitation, { onSent, ...options }: InvitationOptions): Thunk =>
       (dispatch, getState) => {
         const categoryId = getState().app.category;
         const { userId, rosterId, enemyRosterId } = invitation;
         const kind = { categoryId, challengeType, sent: true };
         dispatch(
           sendOrder<undefined, Sent>({
-            ...outcome,
+            ...options,
             slice,
             kind: challengeType === 'private' ? 'send challenge' : 'offer open battle',
             name: `${challengeType} challenge: ${[userId, rosterId, enemyRosterId].join()}`,
@@ -90,7 +90,7 @@ export function createInvitationSlice({ key, challengeType }: Options) {
               body: JSON.stringify({ categoryId, ...invitation }),
             },
             reconcile: async (ask, sent) => {
-              const isSent = (one: Challenge) => isNew(sent, one) && isOf(sent.invitation, one);
+              const isSent = (one: Challenge) => isNew(sent, one) && isChallengeFrom(sent.invitation, one);
               // One after the other: an invitation that is accepted in the meantime could be missing from both lists.
               for (const read of [readOpen, readAccepted]) {
                 const present = await read(ask, kind);

@@ -1,7 +1,7 @@
 import { openPVPSearch } from '@/routes/nav';
 import { t } from '@/translations/t';
 
-/** Leads to a user by name, and on to a challenge. */
+/** Opens the search for a user to challenge. */
 export const findChallenger = () =>
   openPVPSearch({
     titleText: t('screenTitle_findAChallenger', 'Find a Challenger'),

@@ -4,19 +4,19 @@ import type { Thunk } from '@/network/types';
 import { openBattleMatchup, pushSelectMapBans } from '@/routes/matches';
 import { acceptChallenge } from './acceptChallenge';
 
-interface Answer {
+interface Options {
   challenge: Challenge;
-  /** The user's, which plays. */
+  /** The user's roster for the match. */
   rosterId: number;
-  /** The screen above which the bans open. */
+  /** Component id of the screen on top of which the ban screen opens. */
   above: string;
-  /** The list of challenges, to which the match leads back. */
+  /** Component id of the screen with the list of challenges. The user returns there after the match. */
   listId: string;
 }
 
-/** Leads through the bans to the match of a challenge. */
+/** Lets the user ban maps, then accepts the challenge and opens its match. */
 export const playChallenge =
-  ({ challenge, rosterId, above, listId }: Answer): Thunk =>
+  ({ challenge, rosterId, above, listId }: Options): Thunk =>
   (dispatch) =>
     pushSelectMapBans(above, {
       rosterId,

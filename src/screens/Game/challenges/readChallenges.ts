@@ -10,7 +10,7 @@ export interface Kind {
   sent: boolean;
 }
 
-type Answer = { challenges: Challenge[] };
+type ChallengesResponse = { challenges: Challenge[] };
 
 const url = 'ultimate-team/pvp/challenges';
 
@@ -24,11 +24,11 @@ export async function readOpen(ask: Ask, kind: Kind): Promise<Challenge[] | unde
   const query = { ...kind, status: 'open' };
   if (kind.challengeType === 'private') {
     const question = { url, query: { ...query, includeExpired: false } };
-    return askAllPages(ask, question, ({ challenges }: Answer) => challenges);
+    return askAllPages(ask, question, ({ challenges }: ChallengesResponse) => challenges);
   }
   // Open battles aren't paged.
-  const answer = dataOf(await ask<Answer>({ url, query }));
-  return answer && recordsOf(answer.challenges);
+  const response = dataOf(await ask<ChallengesResponse>({ url, query }));
+  return response && recordsOf(response.challenges);
 }
 
 /** Accepted challenges; undefined if they can't be loaded. They are in no particular order, so this reads all pages. */
@@ -36,12 +36,12 @@ export function readAccepted(ask: Ask, kind: Kind): Promise<Challenge[] | undefi
   // Only the sender of a challenge marks it as seen.
   const unseen = kind.sent ? { seen: false } : {};
   const query = { ...kind, ...unseen, status: 'accepted', includeExpired: false };
-  return askAllPages(ask, { url, query }, ({ challenges }: Answer) => challenges);
+  return askAllPages(ask, { url, query }, ({ challenges }: ChallengesResponse) => challenges);
 }
 
 /** Open battles of all other users; undefined if they can't be loaded. */
 export async function readOpenBattles(ask: Ask, categoryId: number): Promise<Challenge[] | undefined> {
   const query = { ...OPEN_BATTLES.query, categoryId };
-  const answer = dataOf(await ask<Answer>({ ...OPEN_BATTLES, query }));
-  return answer && recordsOf(answer.challenges);
+  const response = dataOf(await ask<ChallengesResponse>({ ...OPEN_BATTLES, query }));
+  return response && recordsOf(response.challenges);
 }

@@ -1,14 +1,14 @@
 import type { Challenge } from '@/data/records';
 
-/** Who takes part in a challenge, with what they have chosen. */
+/** A user in a challenge, with their roster and the maps that they have banned. */
 export interface ChallengeSide {
-  /** Absent on an open battle until somebody joins; so is the roster. */
+  /** Absent, like the roster, until another user joins an open battle. */
   user?: Challenge['user2'];
   roster?: Challenge['user2Roster'];
   bannedMapIds: readonly number[];
 }
 
-const makerOf = ({ user1, user1Roster, user1BannedMapIds }: Challenge): ChallengeSide => ({
+const senderOf = ({ user1, user1Roster, user1BannedMapIds }: Challenge): ChallengeSide => ({
   user: user1,
   roster: user1Roster,
   bannedMapIds: user1BannedMapIds ?? [],
@@ -20,9 +20,9 @@ export const challengedOf = ({ user2, user2Roster, user2BannedMapIds }: Challeng
   bannedMapIds: user2BannedMapIds ?? [],
 });
 
-/** From top to bottom: the maker first, but once it has been played the opponent. */
+/** Both sides, from top to bottom: the sender first, but after the match the signed-in user's opponent. */
 export function sidesOf(challenge: Challenge, userId: number | undefined): [ChallengeSide, ChallengeSide] {
-  const [maker, challenged] = [makerOf(challenge), challengedOf(challenge)];
-  const isOwnFirst = Boolean(challenge.gameId) && challenge.user1.id === userId;
-  return isOwnFirst ? [challenged, maker] : [maker, challenged];
+  const [sender, challenged] = [senderOf(challenge), challengedOf(challenge)];
+  const isChallengedFirst = Boolean(challenge.gameId) && challenge.user1.id === userId;
+  return isChallengedFirst ? [challenged, sender] : [sender, challenged];
 }

@@ -15,13 +15,13 @@ import { Text } from '@/theme/Text';
 interface Props {
   componentId: string;
   title?: string;
-  /** Behind the header and what follows it. */
+  /** Image behind the header and the top of the content. */
   background?: RemoteImageSource | null;
-  /** At the right end. */
+  /** Shown at the right end. */
   children?: ReactNode;
 }
 
-/** The top of a circuit's pages, which have no bar of their own. */
+/** The header of a circuit's screens, which hide the navigator's top bar. */
 export function PageHeader({ componentId, title, background, children }: Props) {
   const { top } = useSafeAreaInsets();
   return (

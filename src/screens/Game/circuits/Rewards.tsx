@@ -9,13 +9,13 @@ import { corner, space, texts } from '@/theme/scale';
 import { PrintedText } from '@/theme/Text';
 
 interface CoinsProps {
-  /** Nuvcoins. */
+  /** The amount of nuvcoins. */
   coins?: number;
   silvercoins?: number;
   craftingcoins?: number;
 }
 
-/** The coins that something pays; those of which there are none are left out. */
+/** The coins in a reward. Kinds with an amount of 0 are left out. */
 export const Coins = ({ coins = 0, silvercoins = 0, craftingcoins = 0 }: CoinsProps) =>
   Object.entries({ deruduvi: coins, silvercoins, craftingcoins }).map(
     ([costType, price]) =>
@@ -31,7 +31,7 @@ export const Coins = ({ coins = 0, silvercoins = 0, craftingcoins = 0 }: CoinsPr
       ),
   );
 
-/** So many of what it holds. */
+/** Adds a badge with the quantity, such as "x2". */
 export const Quantity = ({ quantity, children }: { quantity: number; children: ReactNode }) => (
   <View>
     {children}
@@ -43,7 +43,7 @@ export const Quantity = ({ quantity, children }: { quantity: number; children: R
 
 interface PacksProps {
   packs: readonly { id: number; quantity: number }[];
-  /** Draws those that are there. */
+  /** Packs whose template hasn't loaded are left out. */
   templates: readonly PackTemplate[] | undefined;
   height: number;
 }

@@ -9,11 +9,11 @@ import { Coins, Packs } from './Rewards';
 interface Props {
   stage: CircuitStage | undefined;
   style?: StyleProp<ViewStyle>;
-  /** Before the rewards, which go on below it when there are many. */
+  /** Shown before the rewards. If there are many, they wrap onto the next line. */
   children?: ReactNode;
 }
 
-/** What a stage pays. */
+/** The rewards for completing a stage. */
 export function StageRewards({ stage, style, children }: Props) {
   const packs = stage?.rewards.pack_templates ?? [];
   const { data: templates } = usePackTemplate(

@@ -12,16 +12,16 @@ import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 
 const CLAIM = 'ultimate-team/circuits/1/stages/1/claim';
-/** Stands only on the season's circuit; its name stands on other buttons too. */
+/** Text on the season's circuit. Unlike the circuit's name, it is on no other button. */
 const SEASON = 'Win two best-of-three series';
 
-/** Other buttons hold the same words. */
-async function open(label: RegExp) {
+/** Presses the first button with such a label. */
+async function pressFirst(label: RegExp) {
   const [button = screen.root] = await screen.findAllByLabelText(label);
   await settle(() => fireEvent.press(button));
 }
 
-async function openHub() {
+async function openPveBattles() {
   const started = await openApp(() => {
     selectTab(MAIN_TABS, 'GameTab');
     openPve(GAME_ROOT);
@@ -37,7 +37,7 @@ async function openHub() {
   };
 }
 
-/** Lets the user have won these circuits. */
+/** Changes the user's results on the service, so that all matches of these circuits are won. */
 function winAll({ connection: { world }, user }: Awaited<ReturnType<typeof openApp>>, names: RegExp) {
   for (const { name, stages } of circuitPlans(world)) {
     for (const { id, rosters } of names.test(name) ? stages : []) {
@@ -48,10 +48,10 @@ function winAll({ connection: { world }, user }: Awaited<ReturnType<typeof openA
 }
 
 test.each([
-  ['an answer', undefined],
-  ['a lost answer', 'lose'],
-])('a stage is paid once, with %s', async (_, kind) => {
-  const { connection, store, titles, packs, balance } = await openHub();
+  ['a response', undefined],
+  ['a lost response', 'lose'],
+])('after %s, a stage’s reward has been paid once', async (_, kind) => {
+  const { connection, store, titles, packs, balance } = await openPveBattles();
   await press(SEASON);
   await press('Qualifier');
   await screen.findByRole('img', { name: /Pack/ });
@@ -67,8 +67,8 @@ test.each([
   await waitFor(() => expect(store.getState().auth.funds?.deruduvi).toBe(balance()));
 });
 
-test('a reward that was not paid says why, and can be collected afterwards', async () => {
-  const { connection, store, titles } = await openHub();
+test('a refused reward shows the reason, and can be collected at the next try', async () => {
+  const { connection, store, titles } = await openPveBattles();
   await press(SEASON);
   await press('Qualifier');
   await connection.dev('fault', { path: CLAIM, error: 'Out of order', times: 1 });
@@ -84,8 +84,8 @@ test('a reward that was not paid says why, and can be collected afterwards', asy
   await screen.findByText('✓ CLAIMED');
 });
 
-test('a circuit that could not be loaded says so, and shows no other one meanwhile', async () => {
-  const { connection } = await openHub();
+test('a circuit that fails to load says so, and doesn’t show the stages of another one', async () => {
+  const { connection } = await openPveBattles();
   const [season, , harbour] = circuitPlans(connection.world);
   await connection.dev('fault', { path: `ultimate-team/circuits/${harbour?.id}`, kind: 'refuse' });
   await press('Harbour Open');
@@ -95,7 +95,7 @@ test('a circuit that could not be loaded says so, and shows no other one meanwhi
   expect((shownScreen().props as { circuitSource: Circuit }).circuitSource.id).not.toBe(season?.id);
 });
 
-test('opponents whose teams could not be read say so, and can be played after another try', async () => {
+test('if the teams fail to load, the stage says so, and its opponents can be played after another try', async () => {
   const { connection } = await openApp(() => selectTab(MAIN_TABS, 'GameTab'));
   await connection.dev('fault', { path: 'teams' });
   await settle(() => openPve(GAME_ROOT));
@@ -108,8 +108,8 @@ test('opponents whose teams could not be read say so, and can be played after an
   expect(shownScreen().name).toBe('nuvra.screens.rosters.SelectRoster');
 });
 
-test('once a stage is won, the next one is open and stands at nothing yet', async () => {
-  await openHub();
+test('completing a stage unlocks the next one, which starts at 0%', async () => {
+  await openPveBattles();
   await press(SEASON);
   await screen.findByText('Quarter-final');
   expect(screen.queryByLabelText('0%')).toBeNull();
@@ -124,8 +124,8 @@ test('once a stage is won, the next one is open and stands at nothing yet', asyn
   expect(screen.getByLabelText('0%')).toBeOnTheScreen();
 });
 
-test('what is shown stays while it is read with a new token', async () => {
-  const { connection } = await openHub();
+test('the content stays visible while it is refetched with a new token', async () => {
+  const { connection } = await openPveBattles();
   await connection.dev('fault', { path: 'ultimate-team/*', kind: 'slow', seconds: 0.5 });
   const reads = connection.calls.length;
   await settle(() => queryClient.refetchQueries(jwtQuery));
@@ -134,10 +134,14 @@ test('what is shown stays while it is read with a new token', async () => {
 });
 
 test.each<[string, won: RegExp, shown: string]>([
-  ['there is none, other collectors remain', /./, 'Play against other collectors. What are you waiting for?'],
-  ['its circuit can’t be read, that is said', /^Season 2022$/, 'We couldn’t load this.'],
-])('once a circuit is won the next match is looked for: when %s', async (_, names, shown) => {
-  const app = await openHub();
+  [
+    'suggests other opponents if there is none',
+    /./,
+    'Play against other collectors. What are you waiting for?',
+  ],
+  ['says so if its circuit fails to load', /^Season 2022$/, 'We couldn’t load this.'],
+])('once a circuit is won, the shortcut to the next match %s', async (_, names, shown) => {
+  const app = await openPveBattles();
   const { connection } = app;
   await screen.findByText('NEXT ZARN MATCH');
   winAll(app, names);
@@ -146,7 +150,7 @@ test.each<[string, won: RegExp, shown: string]>([
   await screen.findByText(shown);
 });
 
-test('while the last circuit is still to come, the way from Home leads on to other collectors', async () => {
+test('if the only circuit left hasn’t started, the user can go on from Home to matches against other users', async () => {
   const app = await openApp(() => undefined);
   winAll(app, /^(?!Winter)/);
   await settle(openPveModal);
@@ -154,7 +158,7 @@ test('while the last circuit is still to come, the way from Home leads on to oth
   await waitFor(() => expect(shownScreen().name).toBe('nuvra.game.screens.ChallengeChat'));
 });
 
-test('a locked circuit names the one that must be complete first', async () => {
+test('a locked circuit says which one must be completed first', async () => {
   const app = await openApp(() => undefined);
   winAll(app, /^Season 2022$/);
   await settle(openPveModal);
@@ -164,15 +168,15 @@ test('a locked circuit names the one that must be complete first', async () => {
   expect(locked[0]).toHaveTextContent(/^Season 2022 Legend.*You must completeSeason 2022 Prestige$/);
 });
 
-test('a press on an opponent leads to the rosters that its circuit allows', async () => {
-  const { connection } = await openHub();
+test('pressing an opponent opens the rosters that its circuit allows', async () => {
+  const { connection } = await openPveBattles();
   await press('Masters League');
   await press('Qualifier');
-  await open(/^Play /);
-  // The service takes the opponents' ids as one text.
+  await pressFirst(/^Play /);
+  // The service expects the opponents' ids in one parameter, separated by commas.
   expect(connection.calls.join()).toMatch(/pve\/rosters\/\?categoryId=1&ids=\d+%2C\d+/);
   await screen.findByText('Required Roster Level:');
-  // Only one of the rosters has the level.
+  // This roster doesn't have the required level.
   expect(screen.queryByRole('button', { name: 'First Five' })).toBeNull();
   await press('Veterans');
   await press('CONTINUE TO MAP BANS');
@@ -181,7 +185,7 @@ test('a press on an opponent leads to the rosters that its circuit allows', asyn
   );
 });
 
-test('a much stronger roster is asked for twice', async () => {
+test('a roster that is much stronger than the opponent’s needs a confirmation', async () => {
   const onConfirm = jest.fn();
   const weak = { id: 1, rating: 60 } as PveRoster;
   await openApp(() => newPveBattleModal(weak, onConfirm));

@@ -5,7 +5,7 @@ import type { Thunk } from '@/network/types';
 import type { BanPick, StageData } from '@/routes/game';
 import { newPveBattleModal, openBattleMatchup } from '@/routes/matches';
 import { startPVEBattle } from '../SelectMapBans/startPVEBattle';
-import { opponentsOf, seriesOf, standingOf } from './stages';
+import { opponentsOf, progressOf, seriesOf } from './stages';
 
 interface CircuitMatch {
   circuit: Circuit;
@@ -14,7 +14,7 @@ interface CircuitMatch {
   team: Team;
 }
 
-/** What the match's screens show of its stage, as it stands after the match. */
+/** What the match's screens show about the stage. `circuit` must be from after the match. */
 function stageDataOf({ circuit, stageId, roster, team }: CircuitMatch): StageData | undefined {
   const stage = circuit.stages.find(({ id }) => id === stageId);
   const opponent =
@@ -22,7 +22,7 @@ function stageDataOf({ circuit, stageId, roster, team }: CircuitMatch): StageDat
   if (!stage || !opponent) return undefined;
   const { progress } = opponent;
   const { games = 0, wins } = opponent.stageRoster;
-  const { beaten, total } = standingOf(stage);
+  const { beaten, total } = progressOf(stage);
   return {
     circuitId: circuit.id,
     stageId,
@@ -39,7 +39,7 @@ function stageDataOf({ circuit, stageId, roster, team }: CircuitMatch): StageDat
   };
 }
 
-/** Leads from the choice of a roster through the bans to the match against an opponent of a stage. */
+/** Lets the user choose a roster and ban maps, then plays a match against a stage's opponent. */
 export const playCircuitMatch =
   (match: CircuitMatch): Thunk =>
   (dispatch) => {
@@ -53,7 +53,7 @@ export const playCircuitMatch =
           bannedMapIds: userBannedMapIds,
           circuit: { id: circuit.id, stageId },
           onSuccess: (breakdown, reloaded) => {
-            // Without the new circuit nobody knows how the series stands; the match is shown all the same.
+            // If the circuit couldn't be refetched, show the match without the progress in the stage.
             const stageData = reloaded && stageDataOf({ ...match, circuit: reloaded });
             if (stageData) sendEvent('Start PVE Circuit Match', { ...stageData });
             openBattleMatchup(componentId, { breakdown, stageData, nextComponentId: componentId });

@@ -1,11 +1,11 @@
 import { percentageOf } from '@/data/format/percentageOf';
 import type { Circuit, CircuitStage, PveRoster, StageRoster, StageRosterProgress } from '@/data/records';
 
-/** What the service tells of an opponent in a stage. */
+/** An opponent in a stage, and the user's results against it. */
 export interface Opponent {
-  /** How it is to be beaten. */
+  /** How many wins it takes to beat this opponent. */
   stageRoster: StageRoster;
-  /** Absent as long as nobody has played it. */
+  /** Absent until the user has played against it. */
   progress: StageRosterProgress | undefined;
   /** Absent until it has been loaded. */
   roster: PveRoster | undefined;
@@ -15,14 +15,14 @@ const isBeaten = (opponent: Opponent) =>
   opponent.progress !== undefined && seriesOf(opponent, false).isBeaten;
 
 /** How many of a stage's opponents are beaten. */
-export function standingOf(stage: CircuitStage) {
+export function progressOf(stage: CircuitStage) {
   const { rosters, completed } = stage;
   const beaten = completed ? rosters.length : opponentsOf(stage).filter(isBeaten).length;
   const percentage = completed ? 100 : percentageOf(beaten, rosters.length);
   return { beaten, total: rosters.length, percentage };
 }
 
-/** The weakest first; those that have not been loaded come last. */
+/** A stage's opponents, the weakest first. Those whose roster hasn't loaded come last. */
 export function opponentsOf(stage: CircuitStage, rosters: readonly PveRoster[] = []): Opponent[] {
   const opponents = stage.rosters.map((stageRoster) => ({
     stageRoster,
@@ -33,17 +33,17 @@ export function opponentsOf(stage: CircuitStage, rosters: readonly PveRoster[] =
   return opponents.sort((one, other) => strength(one) - strength(other));
 }
 
-/** The stage to play next. */
+/** The first stage that isn't complete. */
 export const nextStageOf = ({ stages }: Circuit) => stages.find(({ completed }) => !completed);
 
-/** The weakest of its opponents that is still to be beaten. */
+/** The weakest opponent that isn't beaten yet. */
 export const nextOpponentOf = (stage: CircuitStage, rosters: readonly PveRoster[]) =>
   opponentsOf(stage, rosters).find((opponent) => !isBeaten(opponent));
 
-/** Wins and losses against an opponent, as its row of marks shows them, and how many wins it takes. */
+/** Wins and losses against an opponent, how many wins it takes to beat it, and the number of marks to show for that. */
 export function seriesOf(
   { stageRoster, progress }: Pick<Opponent, 'stageRoster' | 'progress'>,
-  isOver: boolean,
+  isStageComplete: boolean,
 ) {
   const { games, wins } = stageRoster;
   if (games) {
@@ -51,16 +51,19 @@ export function seriesOf(
     const { match_wins = 0, match_losses = 0 } = progress ?? {};
     return { length: games, won: match_wins, lost: match_losses, needed, isBeaten: match_wins >= needed };
   }
-  const won = isOver ? wins : (progress?.wins ?? 0);
+  const won = isStageComplete ? wins : (progress?.wins ?? 0);
   return { length: wins, won, lost: 0, needed: wins, isBeaten: won >= wins };
 }
 
-export type Mark = 'won' | 'lost' | 'spared' | 'open';
+export type Mark = 'won' | 'lost' | 'skipped' | 'open';
 
-/** A mark for each match of a series: the wins first, then the losses, then those that are no longer needed. */
+/**
+ * Returns a mark for each match of a series: first the wins, then the losses. The rest is 'skipped' if the opponent is
+ * already beaten, otherwise 'open'.
+ */
 export const marksOf = ({ length, won, lost, isBeaten }: ReturnType<typeof seriesOf>): Mark[] =>
-  Array.from({ length }, (_, place) => {
-    if (place < won) return 'won';
-    if (place < won + lost) return 'lost';
-    return isBeaten ? 'spared' : 'open';
+  Array.from({ length }, (_, index) => {
+    if (index < won) return 'won';
+    if (index < won + lost) return 'lost';
+    return isBeaten ? 'skipped' : 'open';
   });

@@ -15,7 +15,7 @@ import { Text } from '@/theme/Text';
 import { columns } from './columns';
 import { figuresOf } from './figures';
 
-/** A player on the board. Leads to the profile. */
+/** A user's row on a leaderboard. Opens their profile. */
 export function GameLeaderboardRow({ entry }: { entry: GameLeaderboardEntry }) {
   const { user } = entry;
   const { rank, games, won, lost, score } = figuresOf(entry);
@@ -40,7 +40,7 @@ export function GameLeaderboardRow({ entry }: { entry: GameLeaderboardEntry }) {
             <PlatformImage
               source={imageSource(user.circuit.badge, true)}
               contentFit="contain"
-              style={styles.badgePicture}
+              style={styles.badgeImage}
             />
           </View>
         )}
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   medalRank: { color: colors.white, fontSize: 15 },
-  // Over the avatar's edge.
+  // Overlaps the avatar's edge.
   badge: {
     position: 'absolute',
     right: 0,
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
     borderRadius: corner.round,
     backgroundColor: colors.darkestPurple,
   },
-  badgePicture: { width: 14, height: 14 },
+  badgeImage: { width: 14, height: 14 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.xs, marginLeft: space.xs },
   username: { ...texts.body, ...fontWeightBold(), flexShrink: 1, color: colors.white },
   figure: { color: colors.white, fontFamily: 'Russo One', fontSize: 12 },

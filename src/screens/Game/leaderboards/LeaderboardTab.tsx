@@ -16,11 +16,11 @@ import { useOwnRow } from './useOwnRow';
 interface Props {
   boards: Leaderboards;
   name: BoardName;
-  /** Above the board: when it begins anew, and what there is to win. */
+  /** Shown above the leaderboard: when it is reset, and its rewards. */
   children: ReactNode;
 }
 
-/** Who has won the most, page by page, and below it the signed-in user's own place. */
+/** A leaderboard, with the signed-in user's own row below it. */
 export function LeaderboardTab({ boards, name, children }: Props) {
   const entries = useSliceList(boards.listOf(name));
   const { own, reloadOwn } = useOwnRow(boards, name);
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     paddingVertical: space.s,
     paddingHorizontal: space.m + space.m,
   },
-  // Over the names, after rank and avatar.
+  // Aligns this heading with the names, which come after the rank and the avatar.
   user: { flex: 1, marginLeft: 66, textAlign: 'left' },
   own: { paddingHorizontal: space.page, backgroundColor: colors.lightestPurple },
 });

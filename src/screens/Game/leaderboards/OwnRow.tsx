@@ -10,7 +10,7 @@ import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { figuresOf } from './figures';
 
-/** Where the signed-in user stands, under the board. */
+/** The signed-in user's rank and results, below the leaderboard. */
 export function OwnRow({ own }: { own: GameLeaderboardEntry | null | undefined }) {
   const avatar = useAppSelector(({ auth }) => auth.user?.avatar);
   const { rank, games, won, lost, score } = figuresOf(own);
@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   icon: { width: 14, height: 14 },
   rank: { ...texts.largeFigure, fontFamily: 'Russo One' },
-  // Small phones have just the room that the words need.
+  // As wide as their labels, not equally wide: small phones have no space to spare.
   figure: { flexGrow: 1, flexShrink: 1, alignItems: 'flex-end' },
   label: texts.label,
   value: { ...texts.figure, fontFamily: 'Russo One' },

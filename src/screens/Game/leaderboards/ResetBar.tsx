@@ -11,7 +11,7 @@ interface Props {
   period: Period;
 }
 
-/** When the board begins anew. */
+/** Shows when the leaderboard is reset. */
 export function ResetBar({ boards, period }: Props) {
   const resetTime = useAppSelector(boards.readResetTime(period));
   return (

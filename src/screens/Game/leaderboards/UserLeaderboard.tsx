@@ -16,14 +16,14 @@ import { useOwnRow } from './useOwnRow';
 interface Props {
   boards: Leaderboards;
   name: BoardName;
-  /** Opens the whole board. */
+  /** Opens the full leaderboard. */
   onPress: () => void;
-  /** After the rank's badge. */
+  /** Shown after the rank's badge. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Where the signed-in user stands, in one row. */
+/** The signed-in user's rank and results, in one row. */
 export function UserLeaderboard({ boards, name, onPress, children, style }: Props) {
   const circuit = useAppSelector(({ auth }) => auth.user?.circuit);
   const { rank, games, won, lost, score } = figuresOf(useOwnRow(boards, name).own);
@@ -64,7 +64,7 @@ const Figure = ({ label, value }: { label: string; value: string }) => (
 );
 
 const styles = StyleSheet.create({
-  // On a small phone the figures go below the rest.
+  // On small phones, the numbers wrap onto the next line.
   row: { minHeight: 60, flexWrap: 'wrap', alignContent: 'center', gap: space.s, padding: space.s },
   rank: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   rankIcon: { width: 14, height: 14 },

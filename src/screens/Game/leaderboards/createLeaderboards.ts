@@ -95,7 +95,7 @@ export function createLeaderboards({ key, kind }: Options) {
     });
   const lists = new Map<string, SliceList<GameLeaderboardEntry>>();
 
-  /** Loads the signed-in user's place. */
+  /** Loads the signed-in user's row. */
   const fetchOwnRow =
     (name: BoardName): Thunk =>
     (dispatch, getState) => {

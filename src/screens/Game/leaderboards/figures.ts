@@ -1,6 +1,6 @@
 import type { GameLeaderboardEntry } from '@/data/records';
 
-/** What a row says: dashes as long as it isn't known, and nothing but zeros for who has no place. */
+/** Formats the numbers of a leaderboard row: dashes until it has loaded, and zeros for a user who isn't ranked. */
 export function figuresOf(entry: GameLeaderboardEntry | null | undefined) {
   if (entry === undefined) return { rank: '–', games: '–', won: '–', lost: '–', score: '–' };
   const { rank, wins = 0, losses = 0, score = 0 } = entry ?? {};

@@ -15,26 +15,29 @@ import { fetchUserCircuitLeaderboard, pveLeaderboards } from '../PVELeaderboard/
 test.each([
   ['pve', openPve],
   ['pvp', openChat],
-])('the own standing leads to the %s boards, and these to who stands there', async (kind, open) => {
-  const { jwt } = await openApp(() => open(MAIN_TABS));
-  const bestOf = async (type: string) => {
-    const board = `ultimate-team/leaderboards/1/${kind}`;
-    const [first] = await fetchData<GameLeaderboardEntry[]>(jwt, board, { query: { type, page: 1 } });
-    if (!first) throw new Error('The board is empty');
-    return { id: first.user.id, score: await screen.findByText(String(first.score)) };
-  };
-  await press(/GAMES/);
-  await bestOf('week');
-  await turnTo('MONTHLY');
-  const { id, score } = await bestOf('month');
-  await settle(() => fireEvent.press(score));
-  expect(shownScreen()).toMatchObject({ name: 'nuvra.profile.screens.UserProfile', props: { userId: id } });
-});
+])(
+  'pressing the user’s rank opens the %s leaderboards, where each row opens a profile',
+  async (kind, open) => {
+    const { jwt } = await openApp(() => open(MAIN_TABS));
+    const bestOf = async (type: string) => {
+      const board = `ultimate-team/leaderboards/1/${kind}`;
+      const [first] = await fetchData<GameLeaderboardEntry[]>(jwt, board, { query: { type, page: 1 } });
+      if (!first) throw new Error('The board is empty');
+      return { id: first.user.id, score: await screen.findByText(String(first.score)) };
+    };
+    await press(/GAMES/);
+    await bestOf('week');
+    await turnTo('MONTHLY');
+    const { id, score } = await bestOf('month');
+    await settle(() => fireEvent.press(score));
+    expect(shownScreen()).toMatchObject({ name: 'nuvra.profile.screens.UserProfile', props: { userId: id } });
+  },
+);
 
 test.each([
   ['Rewards', '1/pve'],
   ['Circuit Rewards', 'pve-circuit/1'],
-])('what can be won is a press away from the board: %s', async (title, board) => {
+])('the leaderboard’s rewards open under the title “%s”', async (title, board) => {
   const { connection, jwt } = await openApp(() => openPve(MAIN_TABS));
   if (board !== '1/pve') {
     const { circuit } = await fetchData<{ circuit: Circuit }>(jwt, 'ultimate-team/circuits/1');
@@ -44,14 +47,14 @@ test.each([
   await press('VIEW REWARDS');
   await screen.findByText(title);
   await screen.findByText(/^3 x Champion Pack, 1 x .+& 500 Deruduvi$/);
-  // The best place's card, and further down a pack.
+  // A card for the highest rank, and a pack for lower ones.
   expect(screen.getAllByText('x1')).toHaveLength(2);
-  // Somebody knows when.
+  // The countdown to the reset has a time.
   expect(screen.queryByText(/--/)).toBeNull();
   expect(connection.calls.join()).toContain(`leaderboards/${board}/rewards`);
 });
 
-test('who comes back to the app sees where they stand by now', async () => {
+test('the user’s rank is refetched when they return to the app', async () => {
   const change = mockAppState();
   const { connection, user } = await openApp(() => openPve(MAIN_TABS));
   const standing = await screen.findByRole('button', { name: /GAMES/ });
@@ -62,14 +65,14 @@ test('who comes back to the app sees where they stand by now', async () => {
   await waitFor(() => expect(standing).toHaveTextContent(/^1GAMES/));
 });
 
-test('a board grows until an empty page; a page that fails empties it until it is asked for again', async () => {
+test('a leaderboard loads page by page, and is empty after a failed page until the user tries again', async () => {
   const { connection, store } = await openApp(() => openPveLeaderboard(MAIN_TABS));
   const board = pveLeaderboards.listOf({ period: 'week' });
   const ranks = () => board.read(store.getState()).items?.map(({ rank }) => rank);
   const loadMore = () => settle(() => store.dispatch(board.loadMore()));
   await waitFor(() => expect(ranks()).toHaveLength(20));
   await loadMore();
-  await waitFor(() => expect(ranks()).toEqual(Array.from({ length: 40 }, (_, place) => place + 1)));
+  await waitFor(() => expect(ranks()).toEqual(Array.from({ length: 40 }, (_, index) => index + 1)));
 
   await connection.dev('fault', { path: 'ultimate-team/leaderboards/1/pve', times: 1 });
   await loadMore();
@@ -78,11 +81,11 @@ test('a board grows until an empty page; a page that fails empties it until it i
   connection.calls.length = 0;
   await press('TRY AGAIN');
   await waitFor(() => expect(ranks()).toHaveLength(20));
-  // The own place may be another one by now.
+  // The user's own row is refetched too, because their rank may have changed.
   expect(connection.calls.join()).toContain('1/pve/user/');
 });
 
-test('somebody who falls back while a board is being read stands on it once', async () => {
+test('a user whose rank drops while a leaderboard loads is only listed once', async () => {
   const { store } = await openApp(() => openPveLeaderboard(MAIN_TABS));
   const board = pveLeaderboards.listOf({ period: 'week' });
   const read = () => board.read(store.getState());
@@ -96,42 +99,42 @@ test('somebody who falls back while a board is being read stands on it once', as
   expect(screen.getAllByText(first.user.username)).toHaveLength(1);
 });
 
-test('a board that begins anew is read again, with the own row and the next reset', async () => {
+test('a leaderboard that is reset is refetched, together with the user’s row and the time of the next reset', async () => {
   const { connection, store } = await openApp(() => openPveLeaderboard(MAIN_TABS));
   const board = pveLeaderboards.listOf({ period: 'week' });
   await waitFor(() => expect(board.read(store.getState()).items).toHaveLength(20));
   const { SET_LEADERBOARD_RESET_TIMES } = pveLeaderboards.slice.actions;
   connection.calls.length = 0;
-  // The app gives the service a few seconds.
+  // The app waits for a few seconds after a reset before it refetches.
   const week = new Date(Date.now() - 3500).toISOString();
   await settle(() => store.dispatch(SET_LEADERBOARD_RESET_TIMES({ 1: { week } })));
-  const isReadAgain = () => {
+  const expectRefetch = () => {
     const calls = connection.calls.join('\n');
     for (const part of [/1\/pve\?/, /1\/pve\/user/, /1\/pve\/reset-times/]) expect(calls).toMatch(part);
   };
-  await waitFor(isReadAgain);
+  await waitFor(expectRefetch);
 });
 
-test('each circuit has a standing of its own, which a late answer for another leaves alone', async () => {
+test('each circuit keeps its own rank for the user, even if a response for another one arrives late', async () => {
   const { store, user } = await openApp(() => undefined);
-  const standing = (circuitId: number) =>
+  const ownRow = (circuitId: number) =>
     pveLeaderboards.readBoard({ period: 'week', circuitId })(store.getState()).own;
-  const answer = holdNextAnswer(`ultimate-team/leaderboards/pve-circuit/1/user/${user.id}`);
+  const respond = holdNextAnswer(`ultimate-team/leaderboards/pve-circuit/1/user/${user.id}`);
   await settle(() => {
     store.dispatch(fetchUserCircuitLeaderboard('week', 1));
     store.dispatch(fetchUserCircuitLeaderboard('week', 3));
   });
-  await waitFor(() => expect(standing(3)).toBeNull());
-  expect(standing(1)).toBeUndefined();
-  await settle(answer);
-  await waitFor(() => expect(standing(1)).toBeNull());
+  await waitFor(() => expect(ownRow(3)).toBeNull());
+  expect(ownRow(1)).toBeUndefined();
+  await settle(respond);
+  await waitFor(() => expect(ownRow(1)).toBeNull());
 });
 
 test.each([
   ['pve', 'pvp'],
   ['pvp', 'pve'],
 ])(
-  'the game closes when the service says so, and opens again once the %s board answers',
+  'the game is closed during maintenance, and reopens once the %s leaderboard can be loaded',
   async (_, other) => {
     const { connection } = await openApp(() => selectTab(MAIN_TABS, 'GameTab'));
     await screen.findByText('Challenge PVP');
@@ -141,7 +144,7 @@ test.each([
     await press('Back');
     await screen.findByText('Undergoing maintenance');
     expect(screen.queryByText('Challenge PVP')).toBeNull();
-    // Whenever the tab is shown, it asks one of them.
+    // Each time the tab is shown, it requests one of the two leaderboards.
     await connection.dev('clear-faults');
     await close(`ultimate-team/leaderboards/1/${other}/*`);
     for (const tab of ['PacksTab', 'GameTab', 'PacksTab', 'GameTab'] as const) {
@@ -151,7 +154,7 @@ test.each([
   },
 );
 
-test('a standing that could not be read comes when the service is back', async () => {
+test('the user’s rank loads when the service has recovered', async () => {
   const { connection, store, user } = await openApp(() => undefined);
   const read = () => {
     const state = store.getState();

@@ -6,7 +6,7 @@ import { useRetryOnRecovery } from '@/network/useRetryOnRecovery';
 import { onForeground } from '@/platform/foreground';
 import type { BoardName, Leaderboards } from './createLeaderboards';
 
-/** The signed-in user's own row, read anew whenever something that shows it opens or comes back with the app. */
+/** Loads the signed-in user's leaderboard row, and keeps it up to date. */
 export function useOwnRow(boards: Leaderboards, { period, circuitId }: BoardName) {
   const { readBoard, readResetTime, fetchOwnRow, fetchLeaderboardResetTimes } = boards;
   const dispatch = useAppDispatch();
@@ -16,10 +16,10 @@ export function useOwnRow(boards: Leaderboards, { period, circuitId }: BoardName
     dispatch(fetchOwnRow({ period, circuitId }));
   }, [dispatch, fetchOwnRow, period, circuitId]);
 
-  // Others have played meanwhile, perhaps against the user.
+  // Refetch on a return to the app: other users may have played in the meantime, and overtaken this one.
   const isShown = useIsShown();
-  const readAgain = useEffectEvent(() => dispatch(fetchOwnRow({ period, circuitId })));
-  useEffect(() => (isShown ? onForeground(() => readAgain()) : undefined), [isShown]);
+  const refetch = useEffectEvent(() => dispatch(fetchOwnRow({ period, circuitId })));
+  useEffect(() => (isShown ? onForeground(() => refetch()) : undefined), [isShown]);
 
   const reloadOwn = () => {
     dispatch(fetchOwnRow({ period, circuitId }));

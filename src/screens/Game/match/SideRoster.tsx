@@ -16,10 +16,10 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What stands beside the cards takes this much of the screen's width. */
-const BESIDE = 160;
+/** Width of everything beside the cards, including the spacing. */
+const WIDTH_WITHOUT_CARDS = 160;
 
-/** Who plays a side, with which cards, and how these fare. */
+/** One side of a match: avatar, roster level and rating, and the cards with their health. */
 export function SideRoster({
   side,
   color,
@@ -41,7 +41,7 @@ export function SideRoster({
       <RosterCardsRow
         cards={cards}
         cardTemplates={cardTemplates}
-        width={width - BESIDE}
+        width={width - WIDTH_WITHOUT_CARDS}
         spacing={space.xs}
         isPVE={side.id === undefined}
         showHealth

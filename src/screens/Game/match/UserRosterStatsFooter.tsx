@@ -9,7 +9,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a roster gains and loses in a match: first the gains. */
+/** A roster's bonuses in a match, followed by its penalties. */
 export function UserRosterStatsFooter({ roster, style }: Props) {
   const bonuses = [
     { label: t('label_cardLevel', 'CARD LEVEL'), value: roster.cardLevelBonus ?? 0 },

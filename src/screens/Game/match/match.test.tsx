@@ -23,7 +23,7 @@ jest.mock('@/platform/WebPage', () => ({
 }));
 
 const BANS = 'nuvra.screens.game.SelectMapBans';
-const FILM = 'nuvra.game.screens.StartGameAnimation';
+const VIDEO = 'nuvra.game.screens.StartGameAnimation';
 const RESULT = 'nuvra.screens.game.PostGameResult';
 
 stopTheClock();
@@ -42,7 +42,7 @@ const stage = (series: Partial<StageData>): StageData => ({
   ...series,
 });
 
-/** A match's first screen, above the bans or, when it is watched again, above a list. */
+/** Opens a match's first screen. `isOld`: the match is watched again, so it must return to the screen below. */
 async function openMatch({
   isOld = false,
   isWon,
@@ -80,11 +80,11 @@ const post = (message: object) => settle(() => mockPage?.onMessage?.(JSON.string
 const letPass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
 const results = () => screen.getAllByRole('button', { name: 'DONE', includeHiddenElements: true }).length;
 
-test('a match is watched to its end, whose health the result shows', async () => {
+test('after the replay has ended, the result shows the cards’ final health', async () => {
   const { breakdown, connection, store } = await openMatch();
   expect(store.getState().app.isInMatch).toBe(true);
   await watch();
-  // Beneath lies the spent film: an iPhone's swipe mustn't lead there.
+  // Swiping back on an iPhone must not lead to the video, which has already been played.
   expect(shownScreen().options.get().canGoBack).toBe(false);
   await settle(() => mockPage?.onLoadEnd?.());
   const [fallen, standing] = breakdown.user1.roster.cards.map(({ card }) => card.id);
@@ -105,8 +105,8 @@ test('a match is watched to its end, whose health the result shows', async () =>
 });
 
 test.each<[string, leave: () => Promise<unknown>]>([
-  ['can’t be had', () => settle(() => mockPage?.onError?.(new Error('Gone')))],
-  ['never comes', () => letPass(20_000)],
+  ['fails to load', () => settle(() => mockPage?.onError?.(new Error('Gone')))],
+  ['takes too long to load', () => letPass(20_000)],
   [
     'is skipped',
     async () => {
@@ -116,7 +116,7 @@ test.each<[string, leave: () => Promise<unknown>]>([
       await letPass(100);
     },
   ],
-])('a replay that %s leads to the result without health', async (_, leave) => {
+])('if the replay %s, the result opens without the cards’ health', async (_, leave) => {
   await openMatch();
   await watch();
   await leave();
@@ -124,7 +124,7 @@ test.each<[string, leave: () => Promise<unknown>]>([
   expect(screen.queryByLabelText('Health')).toBeNull();
 });
 
-test('a replay that has loaded is never cut off, though it tells nothing', async () => {
+test('a replay that has loaded continues even if it sends no messages', async () => {
   await openMatch();
   await watch();
   await settle(() => mockPage?.onLoadEnd?.());
@@ -132,27 +132,27 @@ test('a replay that has loaded is never cut off, though it tells nothing', async
   expect(shownScreen().name).toBe('nuvra.screens.game.WatchGame');
 });
 
-test('the chosen pace is told to the page once it has loaded', async () => {
+test('the chosen speed is sent to the replay’s page once that has loaded', async () => {
   await openMatch();
   await watch();
   const run = jest.fn();
   const { ref } = mockPage ?? {};
   if (ref && typeof ref === 'object') ref.current = { run, stop: () => {} };
-  const told = () => run.mock.calls.map(([script]) => Number(/value: (\d)/.exec(script)?.[1]));
+  const speeds = () => run.mock.calls.map(([script]) => Number(/value: (\d)/.exec(script)?.[1]));
   await press('Pause');
-  expect(told()).toEqual([]);
+  expect(speeds()).toEqual([]);
   await settle(() => mockPage?.onLoadEnd?.());
   for (const name of ['4x', 'Pause', 'Play']) {
     skipCooldown();
     await press(name);
   }
-  expect(told()).toEqual([0, 4, 0, 2]);
+  expect(speeds()).toEqual([0, 4, 0, 2]);
 });
 
 test.each([
   ['a new match', []],
-  ['its film', ['CONTINUE']],
-])('“back” leads from %s to the result and from there out', async (_, way) => {
+  ['its video', ['CONTINUE']],
+])('“back” skips from %s to the result, and from there leaves the match', async (_, way) => {
   const { before } = await openMatch();
   for (const button of way) await press(button);
   await goBack();
@@ -162,17 +162,17 @@ test.each([
   expect(shownScreen().name).not.toBe(BANS);
 });
 
-test('“back” leads from an old match to where it was found', async () => {
+test('“back” returns from an old match to where it was opened', async () => {
   const { before } = await openMatch({ isOld: true });
   await press('CONTINUE');
   await goBack();
   expect(shownScreen().key).toBe(before);
 });
 
-test('nobody goes on from a match that they haven’t seen yet', async () => {
+test('repeated taps can’t skip a match’s first screen before it is visible', async () => {
   const tapAt = (timestamp: number) => ({ nativeEvent: { pageX: 200, pageY: 750, timestamp } });
   acceptPress(tapAt(0));
-  // A busy machine must not take so long that it has been seen.
+  // Stop the clock, or on a busy machine the screen could become visible before the tap.
   jest.spyOn(performance, 'now').mockReturnValue(performance.now());
   await openMatch();
   const tap = async (timestamp: number) => {
@@ -183,29 +183,32 @@ test('nobody goes on from a match that they haven’t seen yet', async () => {
   expect(await tap(700)).toBe('nuvra.screens.game.BattleMatchup');
   skipCooldown();
   skipCooldown();
-  expect(await tap(1400)).toBe(FILM);
+  expect(await tap(1400)).toBe(VIDEO);
 });
 
 test.each([
   ['SKIP', RESULT],
-  ['WATCH GAME', FILM],
-])('the numbers of both sides can be compared before %s', async (button, place) => {
-  const { breakdown } = await openMatch();
-  const matchup = shownScreen().key;
-  const skipGame = () => openGameResult(matchup, { breakdown });
-  const start = () => startGame(matchup, { breakdown });
-  await settle(() => openMatchBreakdown({ breakdown, skipGame, startGame: start }));
-  await screen.findByText('DECK RATING');
-  await press(button);
-  await waitFor(() => expect(shownScreen().name).toBe(place));
-});
+  ['WATCH GAME', VIDEO],
+])(
+  'the match breakdown shows the numbers of both sides, and %s continues from there',
+  async (button, screenName) => {
+    const { breakdown } = await openMatch();
+    const matchup = shownScreen().key;
+    const skipGame = () => openGameResult(matchup, { breakdown });
+    const start = () => startGame(matchup, { breakdown });
+    await settle(() => openMatchBreakdown({ breakdown, skipGame, startGame: start }));
+    await screen.findByText('DECK RATING');
+    await press(button);
+    await waitFor(() => expect(shownScreen().name).toBe(screenName));
+  },
+);
 
 test.each<[string, Partial<StageData>, isOffered: boolean]>([
   ['after a win and a loss', { wins: 1 }, true],
   ['once the series is won', { wins: 2 }, false],
-  ['when nobody knows the wins', { wins: undefined }, false],
-  ['while single wins are missing', { games: 0, legacyWins: 1, legacyWinsTotal: 3 }, true],
-])('the next match is offered, or not, %s', async (_, series, isOffered) => {
+  ['if the number of wins is unknown', { wins: undefined }, false],
+  ['while more single wins are needed', { games: 0, legacyWins: 1, legacyWinsTotal: 3 }, true],
+])('the next match is only offered if the opponent isn’t beaten yet: %s', async (_, series, isOffered) => {
   const { before } = await openMatch({ stageData: stage(series) });
   await goBack();
   await screen.findByRole('button', { name: 'DONE' });
@@ -217,7 +220,7 @@ test.each<[string, Partial<StageData>, isOffered: boolean]>([
   expect(shownScreen().key).toBe(before);
 });
 
-test('after a match in a circuit the standing there is read again', async () => {
+test('after a match in a circuit, the user’s rank there is refetched', async () => {
   const { connection } = await openMatch({ stageData: stage({ wins: 2 }) });
   await goBack();
   await press('DONE');
@@ -227,9 +230,12 @@ test('after a match in a circuit the standing there is read again', async () => 
 test.each([
   [true, 1],
   [false, 0],
-])('an opponent that was beaten before is defeated again only by a victory: %s', async (isWon, banners) => {
-  await openMatch({ isWon, stageData: stage({ wins: 2 }) });
-  await goBack();
-  await screen.findByRole('heading', { name: isWon ? 'Victory' : 'Defeat' });
-  expect(screen.queryAllByText(/DEFEATED!/)).toHaveLength(banners);
-});
+])(
+  'playing a beaten opponent again only shows “defeated” if the user wins (here: %s)',
+  async (isWon, banners) => {
+    await openMatch({ isWon, stageData: stage({ wins: 2 }) });
+    await goBack();
+    await screen.findByRole('heading', { name: isWon ? 'Victory' : 'Defeat' });
+    expect(screen.queryAllByText(/DEFEATED!/)).toHaveLength(banners);
+  },
+);

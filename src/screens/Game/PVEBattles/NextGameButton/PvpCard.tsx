@@ -10,10 +10,10 @@ import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** Every circuit is won: there are still other collectors. */
+/** Suggests matches against other users. Shown if there is no circuit match left to play. */
 export function PvpCard() {
   const goToPVPChallenges = () => {
-    // Home opens this page above the tabs.
+    // If the page was opened from the Home tab, it is a modal and covers the tabs.
     void dismissAllModals();
     selectTab(MAIN_TABS, 'GameTab');
     openChat(GAME_ROOT);

@@ -1,4 +1,4 @@
-import ground from '@assets/images/backgrounds/game/rosters_BG.png';
+import background from '@assets/images/backgrounds/game/rosters_BG.png';
 import { StyleSheet } from 'react-native';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
@@ -10,7 +10,7 @@ import { manageRosters } from '../../manageRosters';
 export function RostersTile({ width }: { width: number }) {
   return (
     <DebouncedButton onPress={manageRosters} style={[styles.tile, { width }]}>
-      <PlatformImage source={ground} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <PlatformImage source={background} contentFit="cover" style={StyleSheet.absoluteFill} />
       <Text style={styles.label}>MANAGE</Text>
       <Text style={texts.name}>My Rosters</Text>
     </DebouncedButton>

@@ -4,7 +4,7 @@ import { usePveCircuit, usePveCircuits, usePveRosters, useTeam } from '@/data/qu
 import { nextOpponentOf, nextStageOf } from '../../circuits/stages';
 import { nextCircuit } from '../circuitGroups';
 
-/** The circuit match to play next: the weakest opponent of the first stage that isn't done. */
+/** Finds the next circuit match: the first incomplete stage's weakest opponent that isn't beaten yet. */
 export function useNextMatch() {
   const categoryId = useCategoryId();
   const circuits = usePveCircuits(categoryId);
@@ -16,18 +16,18 @@ export function useNextMatch() {
   const roster = stage && nextOpponentOf(stage, rosters.data ?? [])?.roster;
   const team = useTeam({ categoryId, teamId: roster?.teamId });
 
-  const reads = [circuits, circuit, rosters, team];
-  const failed = reads.filter(({ error, data }) => error && !data);
+  const queries = [circuits, circuit, rosters, team];
+  const failed = queries.filter(({ error, data }) => error && !data);
   return {
     match:
       circuit.data && stage && roster && team.data
         ? { circuit: circuit.data, stage, roster, team: team.data }
         : undefined,
-    // While those of another stage are read, the old ones stay.
+    // While the next stage's rosters load, `rosters` still has those of the previous stage.
     isLoading:
-      reads.some(({ isLoading }) => isLoading) ||
+      queries.some(({ isLoading }) => isLoading) ||
       (stage !== undefined && !roster && rosters.isPlaceholderData),
-    /** Why there is none, if that is why. */
+    /** The error, if the match couldn't be loaded. */
     failure: failed[0]?.error,
     retry: () => {
       for (const { refetch } of failed) refetch();

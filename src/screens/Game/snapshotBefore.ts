@@ -3,15 +3,15 @@ import { MINUTE } from '@/platform/time';
 
 /** What existed before an order, to tell the new match or challenge from the old ones. */
 export interface Before {
-  /** Ids. Absent if the service refused the request: then the time of creation decides. */
+  /** Ids of what existed. Absent if the service refused to list it: then `isNew` compares the time of creation. */
   known?: number[];
-  /** By the phone's clock, which may be slightly ahead. */
+  /** Time of the snapshot by the phone's clock, which may be slightly ahead. */
   at: number;
 }
 
 /**
- * Returns undefined if there is no response: the order would get lost too, and an older match or challenge would pass for
- * the new one. If the service refuses only this request, it may still accept the order.
+ * Returns undefined if there is no response: the order would get lost too, and an older match or challenge would pass
+ * for the new one. If the service refuses only this request, it may still accept the order.
  */
 export async function snapshotBefore(
   ask: Ask,

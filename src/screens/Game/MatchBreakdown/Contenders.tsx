@@ -10,7 +10,7 @@ interface Props {
   user2: GameSide;
 }
 
-export function Players({ user1, user2 }: Props) {
+export function Contenders({ user1, user2 }: Props) {
   return (
     <View style={styles.row}>
       <SideAvatar side={user1} />
