@@ -4,7 +4,7 @@ import { version } from './package.json';
 
 const environment = process.env;
 
-/** What the app itself may know. It travels in every copy of the app, so no secret belongs here. */
+/** Settings that become part of the app. Anyone can read them there, so don't add secrets. */
 const APP_SETTINGS = [
   'NUVRA_SERVICE_PORT',
   'NUVRA_API_URL',
@@ -30,21 +30,21 @@ const APP_SETTINGS = [
 const BACKGROUND = '#0c0d13';
 const ACCENT = '#c90a46';
 
-/** Both modules that touch the camera write this text; one that said "never" would lock the other out. */
-const CAMERA_USE = 'Nuvra uses the camera to scan the QR codes on physical cards.';
+/** Both plugins that use the camera need this text. With `false`, one would remove the permission for the other too. */
+const CAMERA_REASON = 'Nuvra uses the camera to scan the QR codes on physical cards.';
 
-/** The stores take each number once. 3.0.6 gives 30006. */
-const BUILD = version.split('.').reduce((number, part) => number * 100 + Number(part), 0);
+/** The stores require a new number for every upload. Version 3.0.6 becomes 30006. */
+const BUILD_NUMBER = version.split('.').reduce((number, part) => number * 100 + Number(part), 0);
 
 const updatesUrl = environment.NUVRA_UPDATES_URL;
 
-/** Firebase's for each platform. Usage events need it, and push messages on Android. */
-const googleFile = {
+/** Firebase's configuration files. Usage events need them, and so do push notifications on Android. */
+const googleFiles = {
   android: environment.NUVRA_GOOGLE_SERVICES_FILE || undefined,
   ios: environment.NUVRA_GOOGLE_SERVICES_FILE_IOS || undefined,
 };
 
-/** Firebase comes to iPhones as a framework. React Native's headers can't be in one. */
+/** On iPhones, Firebase must be linked as a framework, except for the packages that include React Native's headers. */
 const FIREBASE_PODS = { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics'] };
 
 const config: ExpoConfig = {
@@ -57,46 +57,46 @@ const config: ExpoConfig = {
   backgroundColor: BACKGROUND,
   icon: './assets/icon.png',
   ios: {
-    buildNumber: String(BUILD),
+    buildNumber: String(BUILD_NUMBER),
     bundleIdentifier: environment.NUVRA_IOS_BUNDLE_ID || 'com.nuvra.mobile',
     supportsTablet: false,
-    googleServicesFile: googleFile.ios,
+    googleServicesFile: googleFiles.ios,
     infoPlist: {
       ITSAppUsesNonExemptEncryption: false,
       UIStatusBarStyle: 'UIStatusBarStyleLightContent',
     },
   },
   android: {
-    versionCode: BUILD,
+    versionCode: BUILD_NUMBER,
     package: environment.NUVRA_ANDROID_PACKAGE || 'com.nuvra.mobile',
     adaptiveIcon: {
       foregroundImage: './assets/adaptive-icon.png',
       backgroundImage: './assets/adaptive-icon-background.png',
     },
-    googleServicesFile: googleFile.android,
+    googleServicesFile: googleFiles.android,
     blockedPermissions: [
       'android.permission.RECORD_AUDIO',
       'android.permission.SYSTEM_ALERT_WINDOW',
-      // Firebase would read the advertising id, which Google Play wants to know the purpose of.
-      ...(googleFile.android ? ['com.google.android.gms.permission.AD_ID'] : []),
+      // Firebase would read the advertising id, which has to be declared on Google Play.
+      ...(googleFiles.android ? ['com.google.android.gms.permission.AD_ID'] : []),
     ],
   },
   web: { output: 'single', bundler: 'metro', favicon: './assets/favicon.png', backgroundColor: BACKGROUND },
   runtimeVersion: { policy: 'appVersion' },
-  // The start screen asks for updates itself. The header's value is replaced there by the platform's key.
+  // The app checks for updates itself, on the start screen, which also sets this header to the platform's key.
   updates: updatesUrl
     ? { url: updatesUrl, checkAutomatically: 'NEVER', requestHeaders: { 'expo-channel-name': 'none' } }
     : { enabled: false },
   plugins: [
-    // A release build that is shrunk may lack what is only found by its name.
+    // Minification can remove classes that are only looked up by name.
     [
       'expo-build-properties',
       {
         android: { enableMinifyInReleaseBuilds: false },
-        ios: googleFile.ios ? FIREBASE_PODS : undefined,
+        ios: googleFiles.ios ? FIREBASE_PODS : undefined,
       },
     ],
-    ...(googleFile.ios ? ['./scripts/native/withFirebase.ts'] : []),
+    ...(googleFiles.ios ? ['./scripts/native/withFirebase.ts'] : []),
     [
       'expo-splash-screen',
       { image: './assets/splash-icon.png', imageWidth: 160, backgroundColor: BACKGROUND },
@@ -106,47 +106,50 @@ const config: ExpoConfig = {
     [
       'expo-camera',
       {
-        cameraPermission: CAMERA_USE,
+        cameraPermission: CAMERA_REASON,
         microphonePermission: false,
         recordAudioAndroid: false,
       },
     ],
-    // Android finds a font by its file's name, iPhones by the names inside the file.
+    // Android finds a font by its file name, iOS by the names inside the file.
     ['expo-font', { fonts: ['./assets/fonts'] }],
     [
       'expo-image-picker',
       {
         photosPermission: 'Nuvra uses your photos so you can pick an avatar.',
-        cameraPermission: CAMERA_USE,
+        cameraPermission: CAMERA_REASON,
         microphonePermission: false,
       },
     ],
-    // Arabic phones would mirror the layout, carousels and all; only the texts run from the right.
+    // Keep the layout left-to-right in Arabic. Only texts are right-to-left.
     ['expo-localization', { supportsRTL: false }],
-    // The channel is made in `platform/push`.
+    // `platform/push` creates this channel.
     [
       'expo-notifications',
       { icon: './assets/notification-icon.png', color: ACCENT, defaultChannel: 'default' },
     ],
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-video',
-    // Uploads the source maps of release builds; without the service's key there is nowhere to send them.
+    // Uploads the source maps of release builds to Sentry, which requires this key.
     ...(environment.SENTRY_AUTH_TOKEN ? ['@sentry/react-native/expo'] : []),
   ],
   experiments: { reactCompiler: true },
   extra: Object.fromEntries(APP_SETTINGS.map((name) => [name, environment[name]])),
 };
 
-/** expo-task-manager claims one on iPhones; only Android has work for it here, and the App Store asks what it is for. */
-const withoutBackgroundModes = (withModes: ExpoConfig) =>
-  withInfoPlist(withModes, (edited) => {
+/**
+ * Removes the background mode that expo-task-manager declares on iPhones. The app runs background tasks only on
+ * Android, and the App Store rejects unused modes.
+ */
+const withoutBackgroundModes = (previous: ExpoConfig) =>
+  withInfoPlist(previous, (edited) => {
     edited.modResults.UIBackgroundModes = undefined;
     return edited;
   });
 
-/** Google Play takes the permission to use a camera for the need of one. */
-const withOptionalCamera = (withNeed: ExpoConfig) =>
-  withAndroidManifest(withNeed, (edited) => {
+/** Declares the camera as optional. Otherwise, Google Play hides the app from devices without one. */
+const withOptionalCamera = (previous: ExpoConfig) =>
+  withAndroidManifest(previous, (edited) => {
     edited.modResults.manifest['uses-feature'] = ['camera', 'camera.autofocus'].map((name) => ({
       $: { 'android:name': `android.hardware.${name}`, 'android:required': 'false' },
     }));
@@ -161,13 +164,14 @@ const ON_NEW_INTENT = `  override fun onNewIntent(intent: Intent) {
 `;
 
 /**
- * An app that the phone had ended for want of memory comes back with the link or push that once opened it, and a
- * newer one is told before anybody can listen. So the old one goes, and the newest is kept until it is asked for.
+ * Fixes links and push notifications after Android has killed the app to free memory. When the app restarts, Android
+ * repeats the intent that first opened it, so `onCreate` drops it. A new intent may arrive before the app listens for
+ * it, so `onNewIntent` stores it until the app asks.
  */
-const withNewestIntent = (withFirst: ExpoConfig) =>
-  withMainActivity(withFirst, (edited) => {
+const withNewestIntent = (previous: ExpoConfig) =>
+  withMainActivity(previous, (edited) => {
     const { contents } = edited.modResults;
-    // A project that is there already gets the same edits again.
+    // If the project already exists, these edits have been made before.
     if (contents.includes(ON_NEW_INTENT)) return edited;
     edited.modResults.contents = contents
       .replace('import android.os.Build\n', 'import android.content.Intent\n$&')

@@ -6,15 +6,15 @@ module.exports = (api) => {
       [
         'babel-preset-expo',
         {
-          // Phones run animations on a thread of their own, which needs their functions as text. Others don't.
+          // On phones, animations run on a separate thread. This makes their functions transferable.
           reanimated: !isForBrowser && !isForTests,
-          // What phones understand. Without it tests would get older, slower code.
+          // Compile for the phones' engine, also in tests. The default target is older and slower.
           unstable_transformProfile: 'hermes-stable',
         },
       ],
     ],
     plugins: [
-      // The bundler understands `import()`, the test runner doesn't.
+      // Jest doesn't support `import()`.
       isForTests && '@babel/plugin-transform-dynamic-import',
       isForBrowser && ['react-native-worklets/plugin', { omitNativeOnlyData: true }],
     ].filter(Boolean),

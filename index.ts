@@ -1,4 +1,4 @@
-// Before all else: in the browser it brings what loads further code.
+// Must come first: in browsers, it provides the function that loads code on demand.
 import 'expo';
 import { drawPhoneFrame } from './src/navigation/phoneFrame';
 

@@ -1,8 +1,6 @@
-/**
- * Two projects: the app's tests run as on an iPhone, the local service's and the workshop's in plain Node.
- */
+/** Two projects: the app's tests run as on an iPhone; those of the service, the scripts and the e2e helpers in Node. */
 const { watchPlugins: _, passWithNoTests: __, ...app } = require('jest-expo/ios/jest-preset');
-// Expo's own is made for Jest 30.
+// Use React Native's test environment: Expo's requires Jest 30.
 const { testEnvironment } = require('@react-native/jest-preset');
 
 const aliases = {
@@ -11,11 +9,11 @@ const aliases = {
   '^@assets/(.*)$': '<rootDir>/assets/$1',
 };
 
-/** Beside the other builds, so that a fresh clone can be told by it. */
+/** Without this folder, `scripts/test.mjs` knows that nothing has been compiled yet. */
 const cacheDirectory = '<rootDir>/build/jest';
 
-/** Packages that ship as ES modules, or as source, and so must pass through Babel. */
-const TRANSFORMED = [
+/** Packages that Babel must compile, since they consist of ES modules or source code. */
+const COMPILED_PACKAGES = [
   '(jest-)?react-native',
   '@react-native',
   'expo',
@@ -35,14 +33,14 @@ const TRANSFORMED = [
 ];
 
 const transformIgnorePatterns = [
-  `/node_modules/(?!(${TRANSFORMED.join('|')}))`,
+  `/node_modules/(?!(${COMPILED_PACKAGES.join('|')}))`,
   '/node_modules/react-native-reanimated/plugin/',
   '/node_modules/@react-native/babel-preset/',
 ];
 
 /**
- * Jest takes its time over every global that a module names. These it hands to each module, which therefore can't
- * declare one of them itself; what tests replace, such as `Date`, mustn't be among them.
+ * Globals that Jest passes to every module as parameters, since looking them up is slow. A module can't declare a
+ * variable with one of these names. Don't add globals that tests replace, such as `Date`.
  */
 const sandboxInjectedGlobals = 'Array Error JSON Map Math Number Object Set String WeakMap'.split(' ');
 
@@ -58,7 +56,7 @@ module.exports = {
       roots: ['<rootDir>/src'],
       resolver: 'react-native-reanimated/jest/resolver.js',
       setupFiles: [...app.setupFiles, '<rootDir>/scripts/jest/setup.js'],
-      setupFilesAfterEnv: ['<rootDir>/scripts/jest/patience.js', '<rootDir>/scripts/jest/crashes.js'],
+      setupFilesAfterEnv: ['<rootDir>/scripts/jest/timeouts.js', '<rootDir>/scripts/jest/crashes.js'],
       moduleNameMapper: { ...app.moduleNameMapper, ...aliases },
       transformIgnorePatterns,
     },

@@ -1,16 +1,16 @@
-const transformer = require('./metro.pictures');
+const transformer = require('./metro.images');
 
-/** What asks on which phone it runs gets the answer written into its code. */
-const ASKS = /Platform|EXPO_OS/;
+/** Finds modules whose code depends on the platform: Metro replaces these names with the platform's values. */
+const PLATFORM_CHECK = /Platform|EXPO_OS/;
 
-const made = new Map();
+const compiled = new Map();
 
-/** For one build of both phones' code: what is the same on both is made once. */
+/** Builds Android and iOS in one process, and compiles modules that are the same on both only once. */
 function transform(config, root, filename, data, options) {
-  const make = () => transformer.transform(config, root, filename, data, options);
-  if (options.type !== 'module' || ASKS.test(data)) return make();
-  if (!made.has(filename)) made.set(filename, make());
-  return made.get(filename);
+  const compile = () => transformer.transform(config, root, filename, data, options);
+  if (options.type !== 'module' || PLATFORM_CHECK.test(data)) return compile();
+  if (!compiled.has(filename)) compiled.set(filename, compile());
+  return compiled.get(filename);
 }
 
 module.exports = { ...transformer, transform };

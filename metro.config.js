@@ -3,10 +3,10 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// The browser's player for vector animations is served with the app.
+// In browsers, the player for Lottie animations needs a WASM file.
 config.resolver.assetExts.push('wasm');
 
-// Metro shows every file that it watches to the whole network, and Expo has it watch `.env` with its secrets.
+// Anyone on the network can read the files that Metro watches. By default, these include `.env`, which has secrets.
 config.watcher.additionalExts = [];
 
 // Run each module when one of its exports is first used, so that startup runs only what the first screen needs. A
@@ -15,15 +15,15 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// Phones ask for each screen's code when it is opened, and would get React Native along with it every time. So they
-// get everything at once.
+// Send phones the whole app in one bundle. If they loaded each screen separately, each bundle would also contain React
+// Native.
 const { rewriteRequestUrl } = config.server;
-config.server.rewriteRequestUrl = (asked) => {
-  const url = rewriteRequestUrl(asked);
+config.server.rewriteRequestUrl = (requestedUrl) => {
+  const url = rewriteRequestUrl(requestedUrl);
   return /[?&]platform=(android|ios)\b/.test(url) ? url.replace('lazy=true', 'lazy=false') : url;
 };
 
-// Only with Google's file for the platform do usage events leave the phone, and only then Firebase's code comes along.
+// Include Firebase, which sends the usage events, only if there is a Google configuration file for the platform.
 const googleFiles = {
   android: process.env.NUVRA_GOOGLE_SERVICES_FILE,
   ios: process.env.NUVRA_GOOGLE_SERVICES_FILE_IOS,
@@ -31,13 +31,13 @@ const googleFiles = {
 const analytics = join(__dirname, 'src/platform/analytics');
 config.resolver.resolveRequest = (context, name, platform) => {
   const found = context.resolveRequest(context, name, platform);
-  const sends = googleFiles[platform] && found.filePath === `${analytics}.ts`;
-  return sends ? { ...found, filePath: `${analytics}.firebase.ts` } : found;
+  const usesFirebase = googleFiles[platform] && found.filePath === `${analytics}.ts`;
+  return usesFirebase ? { ...found, filePath: `${analytics}.firebase.ts` } : found;
 };
 
-config.transformerPath = require.resolve(process.env.BOTH_PHONES ? './metro.bothPhones' : './metro.pictures');
+config.transformerPath = require.resolve(process.env.BOTH_PHONES ? './metro.bothPhones' : './metro.images');
 
-// The browser build holds the settings, so a bundle made with others must not come back from the cache.
+// The web build contains the settings, so Metro must not reuse cached code from a build with other settings.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('NUVRA_'));
 config.cacheVersion = [config.cacheVersion, ...settings.map((setting) => setting.join('=')).sort()].join(' ');
 

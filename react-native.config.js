@@ -1,14 +1,14 @@
 const { existsSync } = require('node:fs');
 const { join } = require('node:path');
 
-/** Null keeps a package out of a platform's native project. */
-const ifThere = (file) => (existsSync(join(__dirname, file)) ? {} : null);
+/** The platform's settings for the packages below. Null leaves them out of its native project. */
+const linkIfExists = (file) => (existsSync(join(__dirname, file)) ? {} : null);
 
 // Firebase needs Google's configuration file, which `.env` names, so link it only on platforms that have one.
 // (Its SDK for browsers, 170 MB, is never installed: `overrides` in package.json replaces it with a small package.)
 const platforms = {
-  android: ifThere('android/app/google-services.json'),
-  ios: ifThere('ios/Nuvra/GoogleService-Info.plist'),
+  android: linkIfExists('android/app/google-services.json'),
+  ios: linkIfExists('ios/Nuvra/GoogleService-Info.plist'),
 };
 
 module.exports = {

@@ -1,23 +1,23 @@
-import { rosterNamed } from './fillSlot';
-import type { Player } from './frame/Player';
+import { fetchRoster } from './fillSlot';
+import type { User } from './helpers/User';
 
 const ROSTER = 'First Five';
 
-/** Leads from the Home tab to a match against the team of the week, up to the last word. */
-export async function banMaps(player: Pick<Player, 'taps'>) {
-  await player.taps('Play');
-  await player.taps(/PVE Battles/);
-  await player.taps(/^Team Of The Week/);
-  await player.taps(new RegExp(`^${ROSTER}`));
-  await player.taps('CONTINUE TO MAP BANS');
-  await player.taps('Quarry');
-  await player.taps('Relay');
+/** Goes from the Home tab to a match against the team of the week, and bans two maps. LOCK IN BANS starts the match. */
+export async function banMaps(user: Pick<User, 'taps'>) {
+  await user.taps('Play');
+  await user.taps(/PVE Battles/);
+  await user.taps(/^Team Of The Week/);
+  await user.taps(new RegExp(`^${ROSTER}`));
+  await user.taps('CONTINUE TO MAP BANS');
+  await user.taps('Quarry');
+  await user.taps('Relay');
 }
 
-/** How many matches the roster has played against the service's own, newest first, a page of them. */
-export async function matchIds({ service }: Player): Promise<number[]> {
-  const { id } = await rosterNamed(service, ROSTER);
+/** The ids of the roster's latest matches against the service's own teams, newest first. */
+export async function fetchMatchIds({ service }: User): Promise<number[]> {
+  const { id } = await fetchRoster(service, ROSTER);
   const path = `ultimate-team/pve/games?categoryId=1&rosterId=${id}`;
-  const { games } = await service.reads<{ games: { id: number }[] }>(path);
+  const { games } = await service.get<{ games: { id: number }[] }>(path);
   return games.map((game) => game.id);
 }

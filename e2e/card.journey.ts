@@ -1,52 +1,52 @@
-import { journey } from './frame/journey';
-import type { Player } from './frame/Player';
+import { journey } from './helpers/journey';
+import type { User } from './helpers/User';
 
-/** The card's web page draws this level. */
-const drawsLevel = (player: Player, level: number) =>
-  player.page.locator(`iframe[src*="level=${level}"]`).waitFor({ state: 'attached' });
+/** Waits until the web page that renders the card shows this level. */
+const seesLevel = (user: User, level: number) =>
+  user.page.locator(`iframe[src*="level=${level}"]`).waitFor({ state: 'attached' });
 
 export default journey(
-  'A collector takes a card in the hand, turns it over and levels it up',
-  async (player) => {
-    await player.opensSignedIn();
-    await player.taps('Library');
-    await player.taps(/^Core/);
-    await player.taps(/Mastery Roles/i);
-    // The only copy, whose front is a page of its own.
-    await player.taps(/^rudyy/);
-    await player.sees('LEVEL UP');
-    await drawsLevel(player, 1);
-    await player.shows('front');
+  'Users can open a card, flip it over and level it up',
+  async (user) => {
+    await user.opensAppSignedIn();
+    await user.taps('Library');
+    await user.taps(/^Core/);
+    await user.taps(/Mastery Roles/i);
+    // The user has one copy of this card, so it opens directly. Its front is a web page.
+    await user.taps(/^rudyy/);
+    await user.sees('LEVEL UP');
+    await seesLevel(user, 1);
+    await user.takesScreenshot('front');
 
-    // Over the page that draws the front, and over a back that scrolls.
-    await player.swipes([300, 420], [80, 420]);
-    await player.taps('HISTORY');
-    await player.sees('Card History');
-    await player.shows('history');
-    await player.taps('STATS');
-    const figures = player.page.getByText('Stats Per Round');
-    const before = await figures.boundingBox();
-    await player.swipes([195, 560], [195, 380]);
-    const after = await figures.boundingBox();
+    // Swiping must flip the card even though its front is a web page and its back scrolls.
+    await user.swipes([300, 420], [80, 420]);
+    await user.taps('HISTORY');
+    await user.sees('Card History');
+    await user.takesScreenshot('history');
+    await user.taps('STATS');
+    const stats = user.page.getByText('Stats Per Round');
+    const before = await stats.boundingBox();
+    await user.swipes([195, 560], [195, 380]);
+    const after = await stats.boundingBox();
     if (!before || !after || after.y >= before.y) throw new Error('The back does not scroll');
-    await player.sees('ACCURACY');
-    await player.swipes([100, 420], [320, 420]);
-    await player.seesNoMore('ACCURACY');
+    await user.sees('ACCURACY');
+    await user.swipes([100, 420], [320, 420]);
+    await user.noLongerSees('ACCURACY');
 
-    await player.taps(/LEVEL UP/);
-    await player.taps('UPGRADE');
-    await player.sees('RENDERING NEW CARD');
-    await player.shows('rising', { atOnce: true });
-    await player.seesNoMore('RENDERING NEW CARD');
-    await drawsLevel(player, 2);
-    await player.shows('new picture');
+    await user.taps(/LEVEL UP/);
+    await user.taps('UPGRADE');
+    await user.sees('RENDERING NEW CARD');
+    await user.takesScreenshot('leveling up', { immediately: true });
+    await user.noLongerSees('RENDERING NEW CARD');
+    await seesLevel(user, 2);
+    await user.takesScreenshot('new level');
 
-    await player.taps('Item Info');
-    await player.sees('CARD ID');
-    await player.shows('info');
-    await player.taps('Close');
-    await player.taps('Close');
-    await player.sees(/^3\/4 COLLECTED$/i);
+    await user.taps('Item Info');
+    await user.sees('CARD ID');
+    await user.takesScreenshot('info');
+    await user.taps('Close');
+    await user.taps('Close');
+    await user.sees(/^3\/4 COLLECTED$/i);
   },
   { isLean: true },
 );

@@ -1,11 +1,11 @@
-import { journey } from './frame/journey';
-import { leafThrough } from './frame/leafThrough';
+import { journey } from './helpers/journey';
+import { screenshotPages } from './helpers/screenshotPages';
 
-export default journey('A developer looks at the backs of all cards', async (player) => {
-  await player.opens('/?screen=card-backs');
-  await player.sees('PlayerCardBack2022');
-  // All panes side by side. A page that began so wide would show the app in a phone's frame.
-  await player.page.setViewportSize({ width: 1940, height: 4000 });
-  await leafThrough(player, { name: 'card-backs', settling: 1000 });
-  await player.sees('StreamerCardBack');
+export default journey('The developer page with the backs of all cards shows every image', async (user) => {
+  await user.opensApp('/?screen=card-backs');
+  await user.sees('PlayerCardBack2022');
+  // Wide enough for all columns. Resize only now: a page that is wide from the start shows the app in a phone frame.
+  await user.page.setViewportSize({ width: 1940, height: 4000 });
+  await screenshotPages(user, { name: 'card-backs', delay: 1000 });
+  await user.sees('StreamerCardBack');
 });

@@ -1,44 +1,44 @@
-import { opensGame, picksRosterAndBans } from './challenging';
-import { journey } from './frame/journey';
+import { openGame, pickRosterAndBans } from './challenges';
+import { journey } from './helpers/journey';
 
 export default journey(
-  'A collector challenges another one, watches the match and sees where they stand',
-  async (player) => {
-    const { service } = player;
+  'Users can challenge another user, watch the match and check the leaderboard',
+  async (user) => {
+    const { service } = user;
     await service.do('replay-fault', { kind: 'ends early' });
-    await player.opensSignedIn();
-    await opensGame(player, 'pvp');
-    await player.shows('hub');
-    await player.taps('SEARCH USERS');
-    await player.types('Who are you looking for?', 'rival');
-    await player.taps('rival');
-    await player.taps(/Night Shift/);
-    await player.shows('enemy roster');
-    await player.taps('SELECT ROSTER');
-    await picksRosterAndBans(player, 'Quarry', 'Relay');
-    await player.shows('question');
-    await player.taps('SEND');
-    await player.sees('Challenge sent!');
+    await user.opensAppSignedIn();
+    await openGame(user, 'pvp');
+    await user.takesScreenshot('game home');
+    await user.taps('SEARCH USERS');
+    await user.types('Who are you looking for?', 'rival');
+    await user.taps('rival');
+    await user.taps(/Night Shift/);
+    await user.takesScreenshot('enemy roster');
+    await user.taps('SELECT ROSTER');
+    await pickRosterAndBans(user, 'Quarry', 'Relay');
+    await user.takesScreenshot('confirmation');
+    await user.taps('SEND');
+    await user.sees('Challenge sent!');
 
     await service.do('next-winner', { winner: 'first side' });
     await service.do('rival-answers-challenge', { user: 'collector', answer: 'accept' });
-    await player.taps(/^CHALLENGES/);
-    await player.sees('a few seconds ago');
-    await player.shows('challenges');
-    await player.touches(player.page.getByRole('button', { name: 'WATCH' }).first());
-    await player.sees('Battle Matchup');
-    await player.taps('CONTINUE');
-    await player.taps('SKIP ANIMATION');
-    await player.page.getByRole('heading', { name: 'Victory' }).waitFor();
-    await player.taps('DONE');
-    await player.taps('CLOSED');
-    await player.finds('REPLAY BATTLE').waitFor();
-    await player.shows('closed');
-    await player.taps('Close');
+    await user.taps(/^CHALLENGES/);
+    await user.sees('a few seconds ago');
+    await user.takesScreenshot('challenges');
+    await user.tapsElement(user.page.getByRole('button', { name: 'WATCH' }).first());
+    await user.sees('Battle Matchup');
+    await user.taps('CONTINUE');
+    await user.taps('SKIP ANIMATION');
+    await user.page.getByRole('heading', { name: 'Victory' }).waitFor();
+    await user.taps('DONE');
+    await user.taps('CLOSED');
+    await user.finds('REPLAY BATTLE').waitFor();
+    await user.takesScreenshot('closed');
+    await user.taps('Close');
 
-    await player.taps(/GAMES/);
-    await player.sees('WEEKLY');
-    await player.shows('board');
+    await user.taps(/GAMES/);
+    await user.sees('WEEKLY');
+    await user.takesScreenshot('leaderboard');
   },
   { isLean: true },
 );

@@ -1,26 +1,29 @@
-import { journey } from './frame/journey';
+import { journey } from './helpers/journey';
 
-export default journey('A screen that is opened again and again leaves nothing behind', async (player) => {
-  const browser = await player.page.context().newCDPSession(player.page);
-  const visitQuests = async () => {
-    await player.taps('QUESTS');
-    await player.sees('Take a chance');
-    await player.taps('Close');
-    await player.seesNoMore('Take a chance');
-    // Until the next tap there counts.
-    await player.page.waitForTimeout(1300);
-  };
-  const countNodes = async () => {
-    await browser.send('HeapProfiler.collectGarbage');
-    return (await browser.send('Memory.getDOMCounters')).nodes;
-  };
+export default journey(
+  'Opening and closing a screen many times doesn’t use more and more memory',
+  async (user) => {
+    const devTools = await user.page.context().newCDPSession(user.page);
+    const visitQuests = async () => {
+      await user.taps('QUESTS');
+      await user.sees('Take a chance');
+      await user.taps('Close');
+      await user.noLongerSees('Take a chance');
+      // The app ignores taps on the same spot for a moment.
+      await user.page.waitForTimeout(1300);
+    };
+    const countNodes = async () => {
+      await devTools.send('HeapProfiler.collectGarbage');
+      return (await devTools.send('Memory.getDOMCounters')).nodes;
+    };
 
-  await player.opensSignedIn();
-  await player.sees('Content Calendar');
-  await visitQuests();
-  const before = await countNodes();
-  for (let visit = 0; visit < 5; visit += 1) await visitQuests();
-  const kept = (await countNodes()) - before;
-  // The screen has some 300.
-  if (kept > 500) throw new Error(`${kept} nodes of closed screens are still there`);
-});
+    await user.opensAppSignedIn();
+    await user.sees('Content Calendar');
+    await visitQuests();
+    const before = await countNodes();
+    for (let visit = 0; visit < 5; visit += 1) await visitQuests();
+    const added = (await countNodes()) - before;
+    // The screen has about 300 nodes, so five leaked ones would add 1,500.
+    if (added > 500) throw new Error(`${added} nodes of closed screens are still in memory`);
+  },
+);

@@ -1,21 +1,21 @@
 import { UNVERIFIED } from '@service/world/seedUsers';
-import { journey } from './frame/journey';
+import { journey } from './helpers/journey';
 
-export default journey('A newcomer confirms the email address and gets in', async (player) => {
-  await player.opens();
-  await player.taps('SIGN IN TO MY ACCOUNT');
-  await player.types('Email Address', UNVERIFIED.email);
-  await player.types('Password', UNVERIFIED.password);
-  await player.taps('CONTINUE');
-  await player.sees('Confirm Email');
-  await player.sees(/successfully sent to new@nuvra.test|check your inbox for an email/);
-  await player.shows('code');
+export default journey('New users can confirm their email address and sign in', async (user) => {
+  await user.opensApp();
+  await user.taps('SIGN IN TO MY ACCOUNT');
+  await user.types('Email Address', UNVERIFIED.email);
+  await user.types('Password', UNVERIFIED.password);
+  await user.taps('CONTINUE');
+  await user.sees('Confirm Email');
+  await user.sees(/successfully sent to new@nuvra.test|check your inbox for an email/);
+  await user.takesScreenshot('code');
 
-  const [mail] = await player.service.list<{ code: string }>('mails');
-  // The field waits for the code: nobody has to touch it.
-  await player.page.keyboard.type(mail?.code ?? '');
-  await player.page.keyboard.press('Enter');
-  await player.sees('Email Confirmed');
-  await player.shows('confirmed');
-  await player.finds('Home', 'tab').waitFor();
+  const [mail] = await user.service.list<{ code: string }>('mails');
+  // The code field is already focused, so typing works without a tap.
+  await user.page.keyboard.type(mail?.code ?? '');
+  await user.page.keyboard.press('Enter');
+  await user.sees('Email Confirmed');
+  await user.takesScreenshot('confirmed');
+  await user.finds('Home', 'tab').waitFor();
 });

@@ -1,61 +1,61 @@
 import type { OwnedCardIds, OwnUser } from '@service/records';
-import { journey } from './frame/journey';
-import type { LocalService } from './frame/LocalService';
-import { wealthOf } from './frame/wealth';
+import { fetchInventory } from './helpers/inventory';
+import { journey } from './helpers/journey';
+import type { LocalService } from './helpers/LocalService';
 
-async function ownedCards(service: LocalService): Promise<number[]> {
-  const { id } = await service.reads<OwnUser>('user/info');
-  const owned = await service.reads<OwnedCardIds[]>(`collections/users/${id}/cardids?categoryId=1`);
+async function fetchCardIds(service: LocalService): Promise<number[]> {
+  const { id } = await service.get<OwnUser>('user/info');
+  const owned = await service.get<OwnedCardIds[]>(`collections/users/${id}/cardids?categoryId=1`);
   return owned.flatMap(({ cardIds }) => cardIds);
 }
 
 export default journey(
-  'A collector gives five doubles for a better card',
-  async (player) => {
-    const { service } = player;
-    await player.opensSignedIn();
-    const start = await wealthOf(service);
-    const before = await ownedCards(service);
+  'Users can craft a better card from five dupes',
+  async (user) => {
+    const { service } = user;
+    await user.opensAppSignedIn();
+    const start = await fetchInventory(service);
+    const before = await fetchCardIds(service);
 
-    await player.taps('Crafting');
-    await player.sees('Uncommon Player');
-    await player.shows('plans');
-    await player.taps(/^Uncommon Player/);
-    await player.sees('POSSIBLE REWARDS');
-    const commons = Number(await player.page.getByText(/^\d+$/).last().textContent());
-    await player.shows('recipe');
-    await player.taps('START');
-    await player.sees('0/5');
-    await player.shows('nothing chosen');
-    await player.taps('AUTOFILL');
-    await player.sees('5/5');
-    await player.shows('filled');
-    await player.taps(/^BEGIN CRAFT/);
-    await player.shows('question');
-    await player.taps('CRAFT NOW');
-    await player.sees('Confirm Skip');
-    await player.shows('price of the opening');
-    await player.taps('SKIP');
-    await player.skipsFilm();
-    await player.sees('Swipe To View Next Item');
-    await player.shows('prize');
-    await player.skipsCards();
-    await player.sees('Crafting Summary');
-    await player.shows('summary');
+    await user.taps('Crafting');
+    await user.sees('Uncommon Player');
+    await user.takesScreenshot('plans');
+    await user.taps(/^Uncommon Player/);
+    await user.sees('POSSIBLE REWARDS');
+    const commons = Number(await user.page.getByText(/^\d+$/).last().textContent());
+    await user.takesScreenshot('recipe');
+    await user.taps('START');
+    await user.sees('0/5');
+    await user.takesScreenshot('nothing selected');
+    await user.taps('AUTOFILL');
+    await user.sees('5/5');
+    await user.takesScreenshot('filled');
+    await user.taps(/^BEGIN CRAFT/);
+    await user.takesScreenshot('confirmation');
+    await user.taps('CRAFT NOW');
+    await user.sees('Confirm Skip');
+    await user.takesScreenshot('price of skipping');
+    await user.taps('SKIP');
+    await user.skipsAnimation();
+    await user.sees('Swipe To View Next Item');
+    await user.takesScreenshot('prize');
+    await user.skipsToSummary();
+    await user.sees('Crafting Summary');
+    await user.takesScreenshot('summary');
 
-    const after = await ownedCards(service);
-    const gone = before.filter((id) => !after.includes(id));
-    const made = after.filter((id) => !before.includes(id));
-    const { silvercoins, craftingcoins } = await wealthOf(service);
+    const after = await fetchCardIds(service);
+    const used = before.filter((id) => !after.includes(id));
+    const crafted = after.filter((id) => !before.includes(id));
+    const { silvercoins, craftingcoins } = await fetchInventory(service);
     const paid = [start.silvercoins - silvercoins, start.craftingcoins - craftingcoins];
-    if (gone.length !== 5 || made.length !== 1 || String(paid) !== '100,20') {
-      throw new Error(`${gone.length} cards and ${paid} coins for ${made.length}`);
+    if (used.length !== 5 || crafted.length !== 1 || String(paid) !== '100,20') {
+      throw new Error(`Got ${crafted.length} cards for ${used.length} cards and ${paid} coins`);
     }
 
-    await player.taps('CLOSE');
-    await player.taps('Crafting');
-    await player.taps(/^Uncommon Player/);
-    await player.sees(String(commons - 5));
+    await user.taps('CLOSE');
+    await user.taps('Crafting');
+    await user.taps(/^Uncommon Player/);
+    await user.sees(String(commons - 5));
   },
   { isLean: true },
 );

@@ -1,16 +1,16 @@
-import { journey } from './frame/journey';
+import { journey } from './helpers/journey';
 
 export default journey(
-  'An event on the Home tab leads to its pack',
-  async (player) => {
-    await player.opensSignedIn();
-    await player.sees('NOW LIVE');
-    await player.shows('events');
-    await player.taps(/^Weekend Pack/);
-    await player.sees('Harbour Open Weekend Pack');
-    await player.shows('pack');
-    await player.taps('Close');
-    await player.sees('Content Calendar');
+  'Users can open a pack from an event on the Home tab',
+  async (user) => {
+    await user.opensAppSignedIn();
+    await user.sees('NOW LIVE');
+    await user.takesScreenshot('events');
+    await user.taps(/^Weekend Pack/);
+    await user.sees('Harbour Open Weekend Pack');
+    await user.takesScreenshot('pack');
+    await user.taps('Close');
+    await user.sees('Content Calendar');
   },
   { isLean: true },
 );

@@ -1,44 +1,47 @@
 import type { OwnUser, UltimateTeamRoster } from '@service/records';
-import type { LocalService } from './frame/LocalService';
-import type { Player } from './frame/Player';
+import type { LocalService } from './helpers/LocalService';
+import type { User } from './helpers/User';
 
-/** A list's rows lie in the page in any order. */
-async function playersFromTheTop({ page }: Player) {
+/** Returns the list's rows from top to bottom: in the page, they may be in any order. */
+async function findPlayerRows({ page }: User) {
   const rows = await page.getByRole('button').filter({ hasText: 'OVR RANGE', visible: true }).all();
-  const placed = rows.map(async (row) => ({ row, top: (await row.boundingBox())?.y ?? 0 }));
-  return (await Promise.all(placed)).sort((one, other) => one.top - other.top).map(({ row }) => row);
+  const withTop = rows.map(async (row) => ({ row, top: (await row.boundingBox())?.y ?? 0 }));
+  return (await Promise.all(withTop)).sort((one, other) => one.top - other.top).map(({ row }) => row);
 }
 
-/** From the editor to a player's card and back: the first listed, or one by salary. */
-export async function fillSlot(player: Player, slot: RegExp, paid?: 'best' | 'worst') {
-  const { page } = player;
-  await player.taps(slot);
-  // Of this season the demonstration user has most cards.
-  await player.taps('2022 Season');
-  await player.sees('OVR RANGE');
-  if (paid) {
-    await player.taps('Salary');
-    if (paid === 'worst') {
-      await (await playersFromTheTop(player))[0]?.hover();
+/**
+ * Puts a player's card into a slot of the roster editor: the first listed, or the one with the best or worst salary.
+ */
+export async function fillSlot(user: User, slot: RegExp, salary?: 'best' | 'worst') {
+  const { page } = user;
+  await user.taps(slot);
+  // The demo user has the most cards from this season.
+  await user.taps('2022 Season');
+  await user.sees('OVR RANGE');
+  if (salary) {
+    await user.taps('Salary');
+    if (salary === 'worst') {
+      await (await findPlayerRows(user))[0]?.hover();
       await page.mouse.wheel(0, 10_000);
     }
     await page.waitForTimeout(500);
   }
-  await (await playersFromTheTop(player)).at(paid === 'worst' ? -1 : 0)?.tap();
-  await player.sees('MAP AFFILIATION');
-  // The commonest design, of which a copy is free.
-  await player.touches(page.getByRole('button', { name: /^\w+, [\w ]+(, x\d+\+?)?$/ }).first());
-  await player.taps(/^\w+, [\w ]+, [A-Z]\d+$/);
-  await player.taps('ADD TO ROSTER');
-  await player.sees('BONUSES');
+  await (await findPlayerRows(user)).at(salary === 'worst' ? -1 : 0)?.tap();
+  await user.sees('MAP AFFILIATION');
+  // The first design is the most common one, so a copy of it is available.
+  await user.tapsElement(page.getByRole('button', { name: /^\w+, [\w ]+(, x\d+\+?)?$/ }).first());
+  await user.taps(/^\w+, [\w ]+, [A-Z]\d+$/);
+  await user.taps('ADD TO ROSTER');
+  await user.sees('BONUSES');
 }
 
-/** The one roster of this name, as the service has it. */
-export async function rosterNamed(service: LocalService, wanted: string): Promise<UltimateTeamRoster> {
-  const { id } = await service.reads<OwnUser>('user/info');
+/** Finds the user's roster with this name on the service. Fails unless there is exactly one. */
+export async function fetchRoster(service: LocalService, rosterName: string): Promise<UltimateTeamRoster> {
+  const { id } = await service.get<OwnUser>('user/info');
   const path = `ultimate-team/rosters?categoryId=1&userId=${id}`;
-  const { rosters } = await service.reads<{ rosters: UltimateTeamRoster[] }>(path);
-  const [roster, more] = rosters.filter(({ name }) => name === wanted);
-  if (!roster || more) throw new Error(`${rosters.map(({ name }) => name)}`);
+  const { rosters } = await service.get<{ rosters: UltimateTeamRoster[] }>(path);
+  const [roster, more] = rosters.filter(({ name }) => name === rosterName);
+  if (!roster || more)
+    throw new Error(`Expected one roster "${rosterName}" among: ${rosters.map(({ name }) => name)}`);
   return roster;
 }

@@ -1,41 +1,41 @@
 import { RIVAL } from '@service/world/seedUsers';
-import { journey } from './frame/journey';
+import { journey } from './helpers/journey';
 
 export default journey(
-  'A collector forgot the password and chooses a new one, on a bad connection',
-  async (player) => {
-    await player.opens();
-    await player.taps('SIGN IN TO MY ACCOUNT');
-    await player.types('Email Address', RIVAL.email);
-    await player.taps('Forgot Password?');
-    await player.finds('REQUEST PASSWORD RESET').waitFor();
-    await player.shows('forgotten');
+  'Users who forgot their password can set a new one, even after losing the connection',
+  async (user) => {
+    await user.opensApp();
+    await user.taps('SIGN IN TO MY ACCOUNT');
+    await user.types('Email Address', RIVAL.email);
+    await user.taps('Forgot Password?');
+    await user.finds('REQUEST PASSWORD RESET').waitFor();
+    await user.takesScreenshot('forgot password');
 
-    player.expectsError(/ERR_INTERNET_DISCONNECTED|Failed to load resource/);
-    await player.page.context().setOffline(true);
-    await player.taps('REQUEST PASSWORD RESET');
-    await player.sees(/No connection/);
-    await player.shows('no connection');
-    await player.page.context().setOffline(false);
-    await player.taps('REQUEST PASSWORD RESET');
+    user.expectsError(/ERR_INTERNET_DISCONNECTED|Failed to load resource/);
+    await user.page.context().setOffline(true);
+    await user.taps('REQUEST PASSWORD RESET');
+    await user.sees(/No connection/);
+    await user.takesScreenshot('no connection');
+    await user.page.context().setOffline(false);
+    await user.taps('REQUEST PASSWORD RESET');
 
-    await player.sees('Reset Password');
-    const [mail] = await player.service.list<{ code: string }>('mails');
-    // The code's field waits for it, and Enter leads from field to field.
+    await user.sees('Reset Password');
+    const [mail] = await user.service.list<{ code: string }>('mails');
+    // The code field is already focused, and Enter moves to the next field.
     for (const text of [mail?.code ?? '', 'sunset77', 'sunset7']) {
-      await player.page.keyboard.type(text);
-      await player.page.keyboard.press('Enter');
+      await user.page.keyboard.type(text);
+      await user.page.keyboard.press('Enter');
     }
-    await player.sees('Your passwords do not match.');
-    await player.shows('new password');
-    await player.types('Confirm Password', 'sunset77');
-    await player.taps('RESET PASSWORD');
-    await player.sees('Password Reset Successful');
-    await player.shows('done');
+    await user.sees('Your passwords do not match.');
+    await user.takesScreenshot('new password');
+    await user.types('Confirm Password', 'sunset77');
+    await user.taps('RESET PASSWORD');
+    await user.sees('Password Reset Successful');
+    await user.takesScreenshot('done');
 
-    await player.sees('Login to your Account');
-    await player.types('Password', 'sunset77');
-    await player.taps('CONTINUE');
-    await player.finds('Home', 'tab').waitFor();
+    await user.sees('Login to your Account');
+    await user.types('Password', 'sunset77');
+    await user.taps('CONTINUE');
+    await user.finds('Home', 'tab').waitFor();
   },
 );

@@ -1,31 +1,32 @@
 import { RIVAL } from '@service/world/seedUsers';
-import { opensGame, picksRosterAndBans } from './challenging';
-import { journey } from './frame/journey';
+import { openGame, pickRosterAndBans } from './challenges';
+import { journey } from './helpers/journey';
+import type { User } from './helpers/User';
 
-export default journey('Two players talk, and one challenges the other out of the chat', async (player) => {
-  const rival = await player.another();
-  await Promise.all([player.opensSignedIn(), rival.opensSignedIn(RIVAL)]);
-  for (const phone of [player, rival]) {
-    await opensGame(phone, 'pvp');
-    await phone.sees('My Night Shift takes challenges');
+export default journey('Users can chat and challenge each other from the chat', async (user) => {
+  const rival = await user.addsPhone();
+  await Promise.all([user.opensAppSignedIn(), rival.opensAppSignedIn(RIVAL)]);
+  for (const one of [user, rival]) {
+    await openGame(one, 'pvp');
+    await one.sees('My Night Shift takes challenges');
   }
-  const write = async (phone: typeof player, text: string) => {
-    await phone.types('Type your message here', text);
-    await phone.taps('Send');
+  const write = async (sender: User, text: string) => {
+    await sender.types('Type your message here', text);
+    await sender.taps('Send');
   };
-  await write(player, 'Does it take mine?');
+  await write(user, 'Does it take mine?');
   await rival.sees('Does it take mine?');
   await write(rival, 'Come on then');
-  await player.sees('Come on then');
-  await player.shows('chat');
+  await user.sees('Come on then');
+  await user.takesScreenshot('chat');
 
-  await player.taps('CHALLENGE, rival');
-  await player.taps(/Night Shift/);
-  await player.taps('SELECT ROSTER');
-  await picksRosterAndBans(player, 'Quarry', 'Relay');
-  await player.taps('SEND');
-  await player.sees('Challenge sent!');
-  await player.sees('Come on then');
+  await user.taps('CHALLENGE, rival');
+  await user.taps(/Night Shift/);
+  await user.taps('SELECT ROSTER');
+  await pickRosterAndBans(user, 'Quarry', 'Relay');
+  await user.taps('SEND');
+  await user.sees('Challenge sent!');
+  await user.sees('Come on then');
   await rival.taps(/^CHALLENGES/);
   await rival.sees('First Five');
 });

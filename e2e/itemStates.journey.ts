@@ -1,11 +1,11 @@
-import { journey } from './frame/journey';
-import { leafThrough } from './frame/leafThrough';
+import { journey } from './helpers/journey';
+import { screenshotPages } from './helpers/screenshotPages';
 
-export default journey('A developer looks at an item in every state', async (player) => {
-  await player.opens('/?screen=item-states');
-  await player.sees(/^Cards/);
-  // A page that began so wide would show the app in a phone's frame.
-  await player.page.setViewportSize({ width: 1670, height: 3600 });
-  await leafThrough(player, { name: 'item-states', settling: 500 });
-  await player.sees(/^Stickers, 320/);
+export default journey('The developer page with items in every state shows every image', async (user) => {
+  await user.opensApp('/?screen=item-states');
+  await user.sees(/^Cards/);
+  // Resize only now: a page that is wide from the start shows the app in a phone frame.
+  await user.page.setViewportSize({ width: 1670, height: 3600 });
+  await screenshotPages(user, { name: 'item-states', delay: 500 });
+  await user.sees(/^Stickers, 320/);
 });

@@ -1,61 +1,62 @@
-import { journey } from './frame/journey';
+import { journey } from './helpers/journey';
 
 export default journey(
-  'Somebody walks through the app with the keyboard alone, and finds back each time',
-  async (player) => {
-    const { page } = player;
+  'Users can use the app with just the keyboard, and closing a screen returns the focus',
+  async (user) => {
+    const { page } = user;
 
-    /** Tab by Tab, and never onto what can't be seen. */
-    const enters = async (name: string | RegExp) => {
-      const target = player.finds(name);
-      await player.comesToRest(target);
+    /** Presses Tab until this control has the focus, then Enter. Fails if the focus lands on a covered element. */
+    const pressesByKeyboard = async (name: string | RegExp) => {
+      const target = user.finds(name);
+      await user.waitsForAnimations(target);
       const passed: string[] = [];
       while (!(await target.evaluate((element) => element === document.activeElement))) {
-        if (passed.length === 60) throw new Error(`No way to ${name}: ${passed.join(', ')}`);
+        if (passed.length === 60) throw new Error(`Tab doesn’t reach ${name}: ${passed.join(', ')}`);
         await page.keyboard.press('Tab');
         const covered = page.locator(':focus').and(page.locator('[inert] *, [aria-hidden="true"] *'));
-        if (await covered.count()) throw new Error(`Covered, on the way to ${name}: ${passed.join(', ')}`);
+        if (await covered.count())
+          throw new Error(`The focus is on a covered element before ${name}: ${passed.join(', ')}`);
         passed.push(await page.evaluate(() => document.activeElement?.ariaLabel ?? '-'));
       }
       await page.keyboard.press('Enter');
     };
-    const isBackOn = (name: string | RegExp) => player.finds(name).and(page.locator(':focus')).waitFor();
+    const seesFocusOn = (name: string | RegExp) => user.finds(name).and(page.locator(':focus')).waitFor();
 
-    await player.opensSignedIn();
-    await enters('Menu');
-    await player.sees('@collector');
-    await enters('Alerts');
-    await enters('Close');
-    await isBackOn('Alerts');
-    await player.acceptBackPress();
-    await isBackOn('Menu');
+    await user.opensAppSignedIn();
+    await pressesByKeyboard('Menu');
+    await user.sees('@collector');
+    await pressesByKeyboard('Alerts');
+    await pressesByKeyboard('Close');
+    await seesFocusOn('Alerts');
+    await user.acceptBackPress();
+    await seesFocusOn('Menu');
 
-    await enters(/^MY PACKS/);
-    await player.sees('My Packs');
-    await enters('Close');
-    await isBackOn(/^MY PACKS/);
-    await enters(/^Leaderboards/);
-    await player.sees('My Overall Stats');
-    await player.acceptBackPress();
-    await isBackOn(/^Leaderboards/);
+    await pressesByKeyboard(/^MY PACKS/);
+    await user.sees('My Packs');
+    await pressesByKeyboard('Close');
+    await seesFocusOn(/^MY PACKS/);
+    await pressesByKeyboard(/^Leaderboards/);
+    await user.sees('My Overall Stats');
+    await user.acceptBackPress();
+    await seesFocusOn(/^Leaderboards/);
 
-    // The phone's own dialogs, and a notice.
-    await enters(/^Starter Bundle/);
-    await enters('OK');
-    await enters('Pay');
-    await isBackOn(/^Starter Bundle/);
+    // System dialogs and toasts return the focus too.
+    await pressesByKeyboard(/^Starter Bundle/);
+    await pressesByKeyboard('OK');
+    await pressesByKeyboard('Pay');
+    await seesFocusOn(/^Starter Bundle/);
     await page.getByRole('alert', { name: /^Purchase successful/ }).press('Enter');
-    await player.seesNoMore('Purchase successful');
-    await isBackOn(/^Starter Bundle/);
+    await user.noLongerSees('Purchase successful');
+    await seesFocusOn(/^Starter Bundle/);
 
-    await enters('Library');
-    await enters(/^Core/);
-    await enters(/Mastery Roles/i);
-    await enters(/^rudyy/);
-    await enters(/LEVEL UP/);
-    await enters('CANCEL');
-    await isBackOn(/LEVEL UP/);
-    await enters('Close');
-    await isBackOn(/^rudyy/);
+    await pressesByKeyboard('Library');
+    await pressesByKeyboard(/^Core/);
+    await pressesByKeyboard(/Mastery Roles/i);
+    await pressesByKeyboard(/^rudyy/);
+    await pressesByKeyboard(/LEVEL UP/);
+    await pressesByKeyboard('CANCEL');
+    await seesFocusOn(/LEVEL UP/);
+    await pressesByKeyboard('Close');
+    await seesFocusOn(/^rudyy/);
   },
 );

@@ -1,14 +1,14 @@
-import { journey } from './frame/journey';
+import { journey } from './helpers/journey';
 
-export default journey('A developer looks through the kit', async (player) => {
-  await player.opens('/?screen=kit');
-  await player.sees('PillButton');
-  // As tall as the whole page.
-  await player.page.setViewportSize({ width: 390, height: 5200 });
-  await player.shows('kit');
+export default journey('The developer page with the UI components opens and shows toasts', async (user) => {
+  await user.opensApp('/?screen=kit');
+  await user.sees('PillButton');
+  // Tall enough to show the whole page.
+  await user.page.setViewportSize({ width: 390, height: 5200 });
+  await user.takesScreenshot('UI components');
 
-  await player.taps('A NOTICE');
-  await player.taps('SUCCESS');
-  await player.page.setViewportSize({ width: 390, height: 844 });
-  await player.shows('notices');
+  await user.taps('A NOTICE');
+  await user.taps('SUCCESS');
+  await user.page.setViewportSize({ width: 390, height: 844 });
+  await user.takesScreenshot('toasts');
 });

@@ -1,55 +1,52 @@
-import { journey } from './frame/journey';
+import { journey } from './helpers/journey';
 
-export default journey(
-  'A collector reads the app in German, in Arabic, and in English again',
-  async (player) => {
-    await player.opensSignedIn();
-    await player.swipes([10, 400], [200, 410]);
-    await player.taps('App Language');
-    await player.sees('Deutsche');
-    await player.shows('languages');
+export default journey('Users can switch the app to German, to Arabic and back to English', async (user) => {
+  await user.opensAppSignedIn();
+  await user.swipes([10, 400], [200, 410]);
+  await user.taps('App Language');
+  await user.sees('Deutsche');
+  await user.takesScreenshot('languages');
 
-    // The service knows of the choice, the app doesn't: another try makes up for it.
-    player.expectsError(/ERR_/);
-    await player.service.fault({ path: 'user/info', kind: 'lose', times: 1 });
-    await player.taps('Deutsche');
-    await player.sees('No connection');
-    await player.taps('Deutsche');
-    await player.sees('MEINE RANGLISTEN');
-    // Screen readers hear it too.
-    await player.finds('Benutzersuche').waitFor();
-    await player.finds('Sammlung', 'tab').waitFor();
-    await player.shows('German');
+  // The service saves the language, but the response is lost. Choosing it again must work.
+  user.expectsError(/ERR_/);
+  await user.service.injectFault({ path: 'user/info', kind: 'lose', times: 1 });
+  await user.taps('Deutsche');
+  await user.sees('No connection');
+  await user.taps('Deutsche');
+  await user.sees('MEINE RANGLISTEN');
+  // Labels for screen readers are translated too.
+  await user.finds('Benutzersuche').waitFor();
+  await user.finds('Sammlung', 'tab').waitFor();
+  await user.takesScreenshot('German');
 
-    await player.swipes([10, 400], [200, 410]);
-    await player.sees('Abmelden');
-    await player.shows('German menu');
-    await player.taps('App-Sprache');
-    await player.taps('عربى');
-    await player.finds('البحث عن مستخدم').waitFor();
+  await user.swipes([10, 400], [200, 410]);
+  await user.sees('Abmelden');
+  await user.takesScreenshot('German menu');
+  await user.taps('App-Sprache');
+  await user.taps('عربى');
+  await user.finds('البحث عن مستخدم').waitFor();
 
-    // The next start waits for the texts, which come late.
-    await player.page.route('**/sa-AR.json*', async (route) => {
-      await player.page.waitForTimeout(4000);
-      await route.continue();
-    });
-    await player.page.reload();
-    await player.finds('البحث عن مستخدم').waitFor();
-    await player.shows('Arabic');
+  // After a restart, the app waits for the translations, even if they load slowly.
+  await user.page.route('**/sa-AR.json*', async (route) => {
+    await user.page.waitForTimeout(4000);
+    await route.continue();
+  });
+  await user.page.reload();
+  await user.finds('البحث عن مستخدم').waitFor();
+  await user.takesScreenshot('Arabic');
 
-    // The layout stays left-to-right.
-    const heading = player.page.getByText('تقويم المحتوى');
-    const left = await heading.evaluate((element) => {
-      const text = document.createRange();
-      text.selectNodeContents(element);
-      return text.getBoundingClientRect().left;
-    });
-    if (left > 40) throw new Error(`The heading begins ${left} points from the left`);
+  // The layout stays left-to-right.
+  const heading = user.page.getByText('تقويم المحتوى');
+  const left = await heading.evaluate((element) => {
+    const text = document.createRange();
+    text.selectNodeContents(element);
+    return text.getBoundingClientRect().left;
+  });
+  if (left > 40) throw new Error(`The heading starts ${left} points from the left`);
 
-    await player.swipes([10, 400], [200, 410]);
-    await player.taps('لغة التطبيق');
-    await player.taps('English');
-    await player.sees('MY LEADERBOARDS');
-    await player.finds('User Search').waitFor();
-  },
-);
+  await user.swipes([10, 400], [200, 410]);
+  await user.taps('لغة التطبيق');
+  await user.taps('English');
+  await user.sees('MY LEADERBOARDS');
+  await user.finds('User Search').waitFor();
+});

@@ -1,48 +1,48 @@
 import type { Card } from '@service/records';
-import { journey } from './frame/journey';
-import { wealthOf } from './frame/wealth';
+import { fetchInventory } from './helpers/inventory';
+import { journey } from './helpers/journey';
 
 export default journey(
-  'A collector levels cards up and pays for each level once',
-  async (player) => {
-    const { service } = player;
-    player.expectsError(/ERR_|Failed to fetch/);
-    await player.opensSignedIn();
-    const { silvercoins } = await wealthOf(service);
-    const { id: userId } = await service.reads<{ id: number }>('user/info');
-    const { cards } = await service.reads<{ cards: Card[] }>(
+  'Users can level up cards and pay for each level only once',
+  async (user) => {
+    const { service } = user;
+    user.expectsError(/ERR_|Failed to fetch/);
+    await user.opensAppSignedIn();
+    const { silvercoins } = await fetchInventory(service);
+    const { id: userId } = await service.get<{ id: number }>('user/info');
+    const { cards } = await service.get<{ cards: Card[] }>(
       `cards/owned/users/${userId}/?categoryId=1&season=2022&page=1`,
     );
     const [first, second] = cards.filter(({ level, status }) => level === 1 && status === 'available');
     if (!first || !second) throw new Error('No cards to level up');
 
     const expectLevel = async ({ id }: Card, level: number, paid: number) => {
-      const card = await service.reads<Card>(`cards/${id}`);
-      const left = (await wealthOf(service)).silvercoins;
+      const card = await service.get<Card>(`cards/${id}`);
+      const left = (await fetchInventory(service)).silvercoins;
       if (card.level !== level || silvercoins - left !== paid) {
         throw new Error(`Level ${card.level} for ${silvercoins - left} instead of ${level} for ${paid}`);
       }
     };
 
-    await player.opensScreen('nuvra.screens.collection.ConfirmUpgradeCard', { cardId: first.id }, 'overlay');
-    await player.sees('160.00');
-    await player.shows('price');
-    await player.taps('UPGRADE');
-    await player.seesNoMore('LEVEL CARD');
+    await user.opensScreen('nuvra.screens.collection.ConfirmUpgradeCard', { cardId: first.id }, 'overlay');
+    await user.sees('160.00');
+    await user.takesScreenshot('price');
+    await user.taps('UPGRADE');
+    await user.noLongerSees('LEVEL CARD');
     await expectLevel(first, 2, 160);
 
-    // The service has raised the level, but its answer doesn't arrive.
-    await service.fault({ path: 'cards/upgrade-level', kind: 'lose', times: 1 });
-    await player.opensScreen('nuvra.screens.collection.ConfirmUpgradeCard', { cardId: second.id }, 'overlay');
-    await player.taps('UPGRADE');
-    await player.seesNoMore('LEVEL CARD');
+    // The card levels up, but the response is lost.
+    await service.injectFault({ path: 'cards/upgrade-level', kind: 'lose', times: 1 });
+    await user.opensScreen('nuvra.screens.collection.ConfirmUpgradeCard', { cardId: second.id }, 'overlay');
+    await user.taps('UPGRADE');
+    await user.noLongerSees('LEVEL CARD');
     await expectLevel(second, 2, 320);
 
-    // Asked again at once, there is nothing to pay for.
-    await player.opensScreen('nuvra.screens.collection.ConfirmUpgradeCard', { cardId: second.id }, 'overlay');
-    await player.sees(/still under way/);
-    await player.shows('under way');
-    await player.taps('CANCEL');
+    // Opened again right away, the dialog says that the card is still leveling up.
+    await user.opensScreen('nuvra.screens.collection.ConfirmUpgradeCard', { cardId: second.id }, 'overlay');
+    await user.sees(/still under way/);
+    await user.takesScreenshot('still leveling up');
+    await user.taps('CANCEL');
   },
   { isLean: true },
 );

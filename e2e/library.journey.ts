@@ -1,47 +1,47 @@
-import { journey } from './frame/journey';
+import { journey } from './helpers/journey';
 
 export default journey(
-  'A collector looks through the seasons and finds the other collectors',
-  async (player) => {
-    player.expectsError(/Failed to load resource/);
-    await player.opensSignedIn();
-    await player.taps('Library');
-    await player.sees('Redeemable');
-    await player.shows('library');
+  'Users can browse collections by season, and see leaderboards and the shop',
+  async (user) => {
+    user.expectsError(/Failed to load resource/);
+    await user.opensAppSignedIn();
+    await user.taps('Library');
+    await user.sees('Redeemable');
+    await user.takesScreenshot('library');
 
-    // Both attempts of the app to read the season fail.
-    await player.service.fault({ path: 'collections/*', kind: 'drop', times: 2 });
-    await player.taps(/Season 2022/);
-    await player.shows('seasons');
-    await player.taps('Season 2021');
-    await player.taps('TRY AGAIN');
+    // The app retries once by itself, so two failures are needed.
+    await user.service.injectFault({ path: 'collections/*', kind: 'drop', times: 2 });
+    await user.taps(/Season 2022/);
+    await user.takesScreenshot('seasons');
+    await user.taps('Season 2021');
+    await user.taps('TRY AGAIN');
 
-    await player.taps(/^Physical/);
-    await player.sees('Boxed Set');
-    await player.shows('physical collections');
-    await player.taps(/^RANK/);
-    await player.sees(/^10$/);
-    await player.shows('leaderboard');
-    await player.service.fault({ path: 'leaderboards/categories/1', kind: 'drop', times: 1 });
-    await player.swipes([195, 640], [195, 160]);
-    await player.taps('TRY AGAIN');
-    await player.sees(/^30$/);
-    await player.taps('Close');
+    await user.taps(/^Physical/);
+    await user.sees('Boxed Set');
+    await user.takesScreenshot('physical collections');
+    await user.taps(/^RANK/);
+    await user.sees(/^10$/);
+    await user.takesScreenshot('leaderboard');
+    await user.service.injectFault({ path: 'leaderboards/categories/1', kind: 'drop', times: 1 });
+    await user.swipes([195, 640], [195, 160]);
+    await user.taps('TRY AGAIN');
+    await user.sees(/^30$/);
+    await user.taps('Close');
 
-    await player.taps('Shop Physical');
-    await player.page.frameLocator('iframe').getByText('Boxed Set 2021').waitFor();
-    // The app paints the shop's ground.
-    const shop = player.page.frames().find((frame) => frame.url().endsWith('/shop'));
+    await user.taps('Shop Physical');
+    await user.page.frameLocator('iframe').getByText('Boxed Set 2021').waitFor();
+    // The app gives the shop's page its own background color.
+    const shop = user.page.frames().find((frame) => frame.url().endsWith('/shop'));
     await shop?.waitForFunction(() => getComputedStyle(document.body).backgroundColor === 'rgb(8, 9, 13)');
-    await player.shows('shop');
-    await player.taps('Close');
-    await player.taps('Back');
+    await user.takesScreenshot('shop');
+    await user.taps('Close');
+    await user.taps('Back');
 
-    await player.taps(/Season 2021/);
-    await player.taps('Zaruvavi Vaveziv');
-    await player.sees('Zaruvavi Vaveziv');
-    await player.taps(/^Core/);
-    await player.sees('Mastery Roles');
-    await player.shows('core collections');
+    await user.taps(/Season 2021/);
+    await user.taps('Zaruvavi Vaveziv');
+    await user.sees('Zaruvavi Vaveziv');
+    await user.taps(/^Core/);
+    await user.sees('Mastery Roles');
+    await user.takesScreenshot('core collections');
   },
 );

@@ -1,19 +1,19 @@
-import { journey } from './frame/journey';
+import { journey } from './helpers/journey';
 import { LINKS } from './links';
 
-export default journey('A link starts the app at the place that it names', async (player) => {
-  await player.opensSignedIn();
+export default journey('Links open the right screen when the app starts', async (user) => {
+  await user.opensAppSignedIn();
   for (const [link, text] of LINKS) {
-    await player.opens(`/?link=${encodeURIComponent(link)}`);
-    await player.sees(text);
+    await user.opensApp(`/?link=${encodeURIComponent(link)}`);
+    await user.sees(text);
   }
 
-  // The same while the service doesn't answer: the link waits until the app can show anything.
-  player.expectsError(/ERR_|Failed to fetch/);
-  await player.service.fault({ path: 'categories', kind: 'drop' });
-  await player.opens(`/?link=${encodeURIComponent('nuvra://user/rival')}`);
-  await player.finds('TRY AGAIN').waitFor();
-  await player.service.do('clear-faults');
-  await player.taps('TRY AGAIN');
-  await player.sees(/^rival/);
+  // If the service doesn't respond, the link opens after a successful retry.
+  user.expectsError(/ERR_|Failed to fetch/);
+  await user.service.injectFault({ path: 'categories', kind: 'drop' });
+  await user.opensApp(`/?link=${encodeURIComponent('nuvra://user/rival')}`);
+  await user.finds('TRY AGAIN').waitFor();
+  await user.service.do('clear-faults');
+  await user.taps('TRY AGAIN');
+  await user.sees(/^rival/);
 });

@@ -1,31 +1,31 @@
-import { journey } from './frame/journey';
+import { journey } from './helpers/journey';
 import { LINKS } from './links';
 
-export default journey('A collector follows one link after the other', async (player) => {
-  await player.opensSignedIn();
+export default journey('Users can follow one link after another while the app is open', async (user) => {
+  await user.opensAppSignedIn();
   const follow = (link: string) =>
-    player.page.evaluate((url) => window.postMessage(url, window.location.origin), link);
+    user.page.evaluate((url) => window.postMessage(url, window.location.origin), link);
 
-  // The open menu makes way.
-  await player.taps('Menu');
-  await player.sees('@collector');
+  // A link closes the menu.
+  await user.taps('Menu');
+  await user.sees('@collector');
   for (const [link, text] of LINKS) {
     await follow(link);
-    await player.sees(text);
+    await user.sees(text);
   }
   await follow('nuvra://csgo/2022/collections/1');
-  await player.seesNoMore('Already Owned');
-  await player.finds('Library', 'tab').waitFor({ state: 'hidden' });
+  await user.noLongerSees('Already Owned');
+  await user.finds('Library', 'tab').waitFor({ state: 'hidden' });
 
-  // A link to nowhere only closes what is open.
+  // An unknown link only closes the open screens.
   await follow('nuvra://user/rival');
-  await player.sees(/^rival/);
+  await user.sees(/^rival/);
   await follow('nuvra://csgo/2022/market/coin/1');
-  await player.seesNoMore(/^rival/);
+  await user.noLongerSees(/^rival/);
 
-  // Without an answer the battles stay, and the circuit can be chosen there.
-  player.expectsError(/ERR_|Failed to fetch/);
-  await player.service.fault({ path: 'ultimate-team/circuits/1', kind: 'drop' });
+  // If the circuit doesn't load, the list of battles opens instead, where it can be chosen.
+  user.expectsError(/ERR_|Failed to fetch/);
+  await user.service.injectFault({ path: 'ultimate-team/circuits/1', kind: 'drop' });
   await follow('nuvra://csgo/2022/game/pve/circuit/1');
-  await player.sees(/^Zarn$/);
+  await user.sees(/^Zarn$/);
 });

@@ -1,34 +1,34 @@
 import type { MarketTemplateListing } from '@service/records';
-import { journey } from './frame/journey';
-import { wealthOf } from './frame/wealth';
+import { fetchInventory } from './helpers/inventory';
+import { journey } from './helpers/journey';
 
 export default journey(
-  'A collector buys the cheapest card that is still missing',
-  async (player) => {
-    const { service } = player;
-    await player.opensSignedIn();
-    const before = await wealthOf(service);
+  'Users can buy the cheapest card that they don’t have yet',
+  async (user) => {
+    const { service } = user;
+    await user.opensAppSignedIn();
+    const before = await fetchInventory(service);
     const path = 'market/templates?type=card&categoryId=1&season=2022&price=asc&need=true&page=1';
-    const { templates } = await service.reads<{ templates: MarketTemplateListing[] }>(path);
+    const { templates } = await service.get<{ templates: MarketTemplateListing[] }>(path);
     const price = Number(templates[0]?.lowestPrice);
     const shown = `$${price.toFixed(2)}`;
 
-    await player.taps('Market');
-    await player.sees('FROM');
-    await player.shows('market');
-    await player.taps('NEED ONLY');
-    await player.taps(new RegExp(`NEED, FROM \\${shown}$`));
-    await player.sees('Available Items');
-    await player.shows('listings');
-    await player.taps(new RegExp(`\\${shown}$`));
-    await player.sees('Purchase Item');
-    await player.shows('question');
-    await player.taps(/^Buy Now/);
-    await player.seesNoMore(/^(Purchase Item|Confirming Purchase)$/);
-    await player.seesNoMore('Available Items');
-    await player.shows('bought');
+    await user.taps('Market');
+    await user.sees('FROM');
+    await user.takesScreenshot('market');
+    await user.taps('NEED ONLY');
+    await user.taps(new RegExp(`NEED, FROM \\${shown}$`));
+    await user.sees('Available Items');
+    await user.takesScreenshot('listings');
+    await user.taps(new RegExp(`\\${shown}$`));
+    await user.sees('Purchase Item');
+    await user.takesScreenshot('confirmation');
+    await user.taps(/^Buy Now/);
+    await user.noLongerSees(/^(Purchase Item|Confirming Purchase)$/);
+    await user.noLongerSees('Available Items');
+    await user.takesScreenshot('bought');
 
-    const { usd, items } = await wealthOf(service);
+    const { usd, items } = await fetchInventory(service);
     if (items !== before.items + 1 || Math.abs(before.usd - price - usd) > 0.001) {
       throw new Error(`${items - before.items} items for $${before.usd - usd}`);
     }

@@ -1,28 +1,28 @@
 import { banMaps } from './banMaps';
-import { journey } from './frame/journey';
+import { journey } from './helpers/journey';
 
 export default journey(
-  'Five cards fight the team of the week, from the bans to the result',
-  async (player) => {
-    const { service } = player;
+  'Users can play a match against the team of the week',
+  async (user) => {
+    const { service } = user;
     await service.do('next-winner', { winner: 'first side' });
     await service.do('replay-fault', { kind: 'ends early' });
-    await player.opensSignedIn();
-    await banMaps(player);
-    await player.shows('bans');
-    await player.taps('LOCK IN BANS');
-    await player.sees('Battle Matchup');
-    await player.shows('matchup');
-    await player.entersMatch();
-    await player.taps('SKIP ANIMATION');
-    await player.taps('Pause');
-    await player.shows('held');
-    await player.taps('4x');
-    await player.page.getByRole('heading', { name: 'Victory' }).waitFor();
-    await player.page.getByLabel('Fallen').filter({ visible: true }).nth(4).waitFor();
-    await player.shows('result');
-    await player.taps('DONE');
-    await player.sees('PVE Battles');
+    await user.opensAppSignedIn();
+    await banMaps(user);
+    await user.takesScreenshot('bans');
+    await user.taps('LOCK IN BANS');
+    await user.sees('Battle Matchup');
+    await user.takesScreenshot('matchup');
+    await user.continuesToMatch();
+    await user.taps('SKIP ANIMATION');
+    await user.taps('Pause');
+    await user.takesScreenshot('paused');
+    await user.taps('4x');
+    await user.page.getByRole('heading', { name: 'Victory' }).waitFor();
+    await user.page.getByLabel('Fallen').filter({ visible: true }).nth(4).waitFor();
+    await user.takesScreenshot('result');
+    await user.taps('DONE');
+    await user.sees('PVE Battles');
   },
   { isLean: true },
 );

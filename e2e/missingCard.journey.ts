@@ -1,46 +1,46 @@
-import { journey } from './frame/journey';
+import { journey } from './helpers/journey';
 
-/** As after hard swipes: the cards wait until the list is calm. */
-async function flyToEndAndBack(list: Element) {
+/** Scrolls as fast as after hard swipes, when the list shows only the cards' frames. */
+async function scrollToEndAndBack(list: Element) {
   const end = list.scrollHeight - list.clientHeight;
-  for (let way = 0; way < 2 * end; way += 300) {
-    list.scrollTop = way < end ? way : 2 * end - way;
+  for (let distance = 0; distance < 2 * end; distance += 300) {
+    list.scrollTop = distance < end ? distance : 2 * end - distance;
     await new Promise(requestAnimationFrame);
   }
   list.scrollTop = 0;
 }
 
 export default journey(
-  'A collector finds a card that is missing, and where to get it',
-  async (player) => {
-    player.expectsError(/Failed to load resource/);
-    await player.opensSignedIn();
-    await player.taps('Library');
-    await player.taps(/^Core/);
+  'Users can open a missing card and see where to get it',
+  async (user) => {
+    user.expectsError(/Failed to load resource/);
+    await user.opensAppSignedIn();
+    await user.taps('Library');
+    await user.taps(/^Core/);
 
-    // Both attempts of the app to read the cards fail.
-    await player.service.fault({ path: 'collections/8/card-templates', kind: 'lose', times: 2 });
-    await player.taps(/Tier 3 Legendary/i);
-    await player.sees('0/4 Collected');
-    await player.taps('TRY AGAIN');
-    await player.shows('collection');
+    // The app retries once by itself, so two failures are needed.
+    await user.service.injectFault({ path: 'collections/8/card-templates', kind: 'lose', times: 2 });
+    await user.taps(/Tier 3 Legendary/i);
+    await user.sees('0/4 Collected');
+    await user.taps('TRY AGAIN');
+    await user.takesScreenshot('collection');
 
-    await player.taps(/NEED$/);
-    await player.sees('Acquire Card');
-    await player.sees('Market Listings');
-    await player.shows('missing card');
-    await player.taps('Close');
+    await user.taps(/NEED$/);
+    await user.sees('Acquire Card');
+    await user.sees('Market Listings');
+    await user.takesScreenshot('missing card');
+    await user.taps('Close');
 
-    await player.taps('Back');
-    await player.taps(/\bCommon/);
-    await player.sees('x99+');
-    await player.page.getByTestId('COLLECTION_GRID').evaluate(flyToEndAndBack);
-    await player.swipes([195, 700], [195, 300]);
-    // The bar has taken up the name that has left with the cards.
-    await player.sees(/^COMMON$/);
-    await player.taps(/x99\+$/);
-    await player.sees('Stack');
-    await player.shows('stack');
+    await user.taps('Back');
+    await user.taps(/\bCommon/);
+    await user.sees('x99+');
+    await user.page.getByTestId('COLLECTION_GRID').evaluate(scrollToEndAndBack);
+    await user.swipes([195, 700], [195, 300]);
+    // The heading has scrolled away, so the top bar shows the collection's name.
+    await user.sees(/^COMMON$/);
+    await user.taps(/x99\+$/);
+    await user.sees('Stack');
+    await user.takesScreenshot('stack');
   },
   { isLean: true },
 );

@@ -1,6 +1,6 @@
 import type { Locator } from 'playwright-core';
-import { journey } from './frame/journey';
-import { AN_IPHONES_BARS, type Player } from './frame/Player';
+import { journey } from './helpers/journey';
+import { IPHONE_SAFE_AREA, type User } from './helpers/User';
 
 interface Mail {
   code: string;
@@ -8,73 +8,73 @@ interface Mail {
 
 const SMALL = { width: 320, height: 568 };
 
-async function placeOf(text: Locator) {
-  const place = await text.boundingBox();
-  if (!place) throw new Error(`${text} isn't there`);
-  return { ...place, right: place.x + place.width, bottom: place.y + place.height };
+async function findBox(text: Locator) {
+  const box = await text.boundingBox();
+  if (!box) throw new Error(`${text} isn't there`);
+  return { ...box, right: box.x + box.width, bottom: box.y + box.height };
 }
 
-/** Nothing of the picker lies over anything else, or under the phone's bars. */
-async function checkPicker(player: Player) {
-  await player.comesToRest(player.finds('Tier One').getByText('BEGIN'));
-  const question = await placeOf(player.page.getByText(/^Which category/));
+/** Fails if parts of the category picker overlap each other or the phone's own bars. */
+async function checkPicker(user: User) {
+  await user.waitsForAnimations(user.finds('Tier One').getByText('BEGIN'));
+  const question = await findBox(user.page.getByText(/^Which category/));
   for (const category of ['Streamers', 'PUBG Mobile', 'Tier One']) {
-    const band = player.finds(category);
-    const name = await placeOf(band.getByText(category));
-    const begin = await placeOf(band.getByText('BEGIN'));
-    const isFree =
-      question.y >= AN_IPHONES_BARS.top &&
+    const row = user.finds(category);
+    const name = await findBox(row.getByText(category));
+    const begin = await findBox(row.getByText('BEGIN'));
+    const hasRoom =
+      question.y >= IPHONE_SAFE_AREA.top &&
       name.y >= question.bottom &&
       name.right <= begin.x &&
-      begin.bottom <= SMALL.height - AN_IPHONES_BARS.bottom;
-    if (!isFree) throw new Error(`"${category}" has no room`);
+      begin.bottom <= SMALL.height - IPHONE_SAFE_AREA.bottom;
+    if (!hasRoom) throw new Error(`"${category}" overlaps something`);
   }
 }
 
-export default journey('A newcomer signs up through Zuq on a small phone', async (player) => {
-  // A taken name is refused with the status 400.
-  player.expectsError(/check-username/);
+export default journey('New users can sign up with Zuq ID on a small phone', async (user) => {
+  // The service responds to a taken username with an error.
+  user.expectsError(/check-username/);
 
-  await player.page.setViewportSize(SMALL);
-  await player.opens();
-  await player.shows('welcome');
-  await player.taps('SIGN IN WITH ZUQ ID');
-  await player.finds('Streamers').waitFor();
-  await checkPicker(player);
-  await player.shows('category');
-  await player.taps('Streamers');
-  const provider = await player.reachesPage();
-  await provider.getByLabel('Name').fill('moonfan');
-  await provider.getByLabel('The email address is confirmed').uncheck();
-  await player.shows('provider');
-  await provider.getByRole('button', { name: 'Sign in' }).tap();
-  const captcha = player.page.locator('iframe').last().contentFrame();
+  await user.page.setViewportSize(SMALL);
+  await user.opensApp();
+  await user.takesScreenshot('welcome');
+  await user.taps('SIGN IN WITH ZUQ ID');
+  await user.finds('Streamers').waitFor();
+  await checkPicker(user);
+  await user.takesScreenshot('category');
+  await user.taps('Streamers');
+  const signInPage = await user.findsWebPage();
+  await signInPage.getByLabel('Name').fill('moonfan');
+  await signInPage.getByLabel('The email address is confirmed').uncheck();
+  await user.takesScreenshot('Zuq sign-in');
+  await signInPage.getByRole('button', { name: 'Sign in' }).tap();
+  const captcha = user.page.locator('iframe').last().contentFrame();
   await captcha.getByRole('button', { name: 'Fail' }).waitFor();
-  await player.reachesPage();
-  await player.shows('captcha');
+  await user.findsWebPage();
+  await user.takesScreenshot('captcha');
   await captcha.getByRole('button', { name: 'Fail' }).tap();
-  await player.taps('TRY AGAIN');
+  await user.taps('TRY AGAIN');
   await captcha.getByRole('button', { name: 'I am human' }).tap();
 
-  await player.sees('Complete Account');
-  await player.types('Username', 'collector');
-  await player.sees('This username is already taken.');
-  await player.shows('taken');
-  await player.types('Username', 'moonwatcher');
-  await player.seesNoMore('This username is already taken.');
-  await player.taps('CONTINUE');
+  await user.sees('Complete Account');
+  await user.types('Username', 'collector');
+  await user.sees('This username is already taken.');
+  await user.takesScreenshot('username taken');
+  await user.types('Username', 'moonwatcher');
+  await user.noLongerSees('This username is already taken.');
+  await user.taps('CONTINUE');
 
-  await player.sees('Set Your Password');
-  await player.types(/^Password$/, 'sunset77');
-  await player.types('Confirm Password', 'sunset77');
-  await player.shows('password');
-  await player.taps('CONTINUE');
+  await user.sees('Set Your Password');
+  await user.types(/^Password$/, 'sunset77');
+  await user.types('Confirm Password', 'sunset77');
+  await user.takesScreenshot('password');
+  await user.taps('CONTINUE');
 
-  await player.sees('Confirm Email');
-  const [mail] = await player.service.list<Mail>('mails');
-  await player.types(/6-digit code/, mail?.code ?? '');
-  await player.shows('confirm');
-  await player.taps('CONTINUE');
-  await player.finds('Home', 'tab').waitFor();
-  await player.shows('home');
+  await user.sees('Confirm Email');
+  const [mail] = await user.service.list<Mail>('mails');
+  await user.types(/6-digit code/, mail?.code ?? '');
+  await user.takesScreenshot('email code');
+  await user.taps('CONTINUE');
+  await user.finds('Home', 'tab').waitFor();
+  await user.takesScreenshot('home');
 });

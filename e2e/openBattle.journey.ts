@@ -1,33 +1,33 @@
-import { opensGame, picksRosterAndBans } from './challenging';
-import { journey } from './frame/journey';
+import { openGame, pickRosterAndBans } from './challenges';
+import { journey } from './helpers/journey';
 
 export default journey(
-  'A collector joins an open battle, and offers one',
-  async (player) => {
-    await player.opensSignedIn();
-    await opensGame(player, 'open-battles');
-    await player.finds('JOIN BATTLE').waitFor();
-    await player.shows('open battles');
-    await player.touches(player.page.getByRole('button', { name: 'JOIN BATTLE' }).first());
-    await player.shows('own roster');
-    await picksRosterAndBans(player, 'Monastery', 'Switchyard');
-    await player.sees('Battle Matchup');
-    await player.shows('matchup');
-    // What lies beneath is spent.
-    await player.acceptBackPress();
-    await player.sees('Waiting for an opponent');
+  'Users can join an open battle and create one',
+  async (user) => {
+    await user.opensAppSignedIn();
+    await openGame(user, 'open-battles');
+    await user.finds('JOIN BATTLE').waitFor();
+    await user.takesScreenshot('open battles');
+    await user.tapsElement(user.page.getByRole('button', { name: 'JOIN BATTLE' }).first());
+    await user.takesScreenshot('choose roster');
+    await pickRosterAndBans(user, 'Monastery', 'Switchyard');
+    await user.sees('Battle Matchup');
+    await user.takesScreenshot('matchup');
+    // The map bans have been used, so going back skips them.
+    await user.acceptBackPress();
+    await user.sees('Waiting for an opponent');
 
-    await player.taps('MY BATTLES');
-    await player.finds('WITHDRAW').waitFor();
-    await player.taps('CREATE NEW BATTLE');
-    await picksRosterAndBans(player, 'Quarry', 'Relay');
-    await player.types('Message', 'Who dares?');
-    await player.shows('question');
-    await player.taps('CONTINUE');
-    await player.sees('Who dares?');
-    await player.shows('my battles');
-    await player.touches(player.page.getByRole('button', { name: 'WITHDRAW' }).first());
-    await player.sees('Your open PVP battle has been withdrawn.');
+    await user.taps('MY BATTLES');
+    await user.finds('WITHDRAW').waitFor();
+    await user.taps('CREATE NEW BATTLE');
+    await pickRosterAndBans(user, 'Quarry', 'Relay');
+    await user.types('Message', 'Who dares?');
+    await user.takesScreenshot('confirmation');
+    await user.taps('CONTINUE');
+    await user.sees('Who dares?');
+    await user.takesScreenshot('my battles');
+    await user.tapsElement(user.page.getByRole('button', { name: 'WITHDRAW' }).first());
+    await user.sees('Your open PVP battle has been withdrawn.');
   },
   { isLean: true },
 );

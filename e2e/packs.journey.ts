@@ -1,89 +1,89 @@
-import { journey } from './frame/journey';
-import type { Player } from './frame/Player';
-import { wealthOf } from './frame/wealth';
+import { fetchInventory } from './helpers/inventory';
+import { journey } from './helpers/journey';
+import type { User } from './helpers/User';
 
 const PACK = 'Diamond Pack 2022';
 const PRICE = 9.99;
 
-const rows = (player: Player) => player.page.getByText(/^(NEW! \+\d+|OWNED)$/).filter({ visible: true });
+const summaryRows = (user: User) => user.page.getByText(/^(NEW! \+\d+|OWNED)$/).filter({ visible: true });
 
 export default journey(
-  'A collector buys three packs, opens two and sees what was inside',
-  async (player) => {
-    await player.opensSignedIn();
-    const start = await wealthOf(player.service);
-    await player.taps('Packs');
-    await player
+  'Users can buy several packs, open them and see what was inside',
+  async (user) => {
+    await user.opensAppSignedIn();
+    const start = await fetchInventory(user.service);
+    await user.taps('Packs');
+    await user
       .finds(/^PACKS/)
       .getByText(String(start.packs))
       .waitFor();
-    await player.shows('store');
+    await user.takesScreenshot('store');
 
-    await player.taps(new RegExp(PACK));
-    await player.sees('Content Distribution');
-    const slider = player.page.getByRole('slider');
+    await user.taps(new RegExp(PACK));
+    await user.sees('Content Distribution');
+    const slider = user.page.getByRole('slider');
     const { width = 0 } = (await slider.boundingBox()) ?? {};
-    // The third of thirty places.
+    // The slider has 30 steps. This is the third.
     await slider.tap({ position: { x: 10 + (width - 20) * (2 / 29), y: 20 } });
-    await player.sees('×3');
-    await player.shows('pack');
-    await player.taps(/^Buy Now/);
-    await player.taps('CONFIRM');
-    await player.sees('Successfully bought packs');
+    await user.sees('×3');
+    await user.takesScreenshot('pack');
+    await user.taps(/^Buy Now/);
+    await user.taps('CONFIRM');
+    await user.sees('Successfully bought packs');
 
-    const bought = await wealthOf(player.service);
-    check(bought, { ...start, usd: start.usd - 3 * PRICE, packs: start.packs + 3 });
-    await player.taps('Close');
-    await player.sees(`$${bought.usd.toFixed(2)}`);
-    await player
+    const bought = await fetchInventory(user.service);
+    expectValues(bought, { ...start, usd: start.usd - 3 * PRICE, packs: start.packs + 3 });
+    await user.taps('Close');
+    await user.sees(`$${bought.usd.toFixed(2)}`);
+    await user
       .finds(/^PACKS/)
       .getByText(String(bought.packs))
       .waitFor();
 
-    await player.taps(/^PACKS/);
-    await player.sees('My Packs');
-    await player.shows('own packs');
-    await player.taps(new RegExp(PACK));
-    await player.sees(/^1\/\d+$/);
-    await player.shows('carousel');
-    // The packs beside it must not let a finger pull the whole page along.
-    await player.swipes([370, 130], [60, 130]);
-    if (await player.page.evaluate(() => visualViewport?.pageLeft))
-      throw new Error('The app slides sideways');
-    await player.taps('OPEN PACK');
-    await player.finds('SKIP ANIMATION').waitFor();
-    await player.shows('opening', { atOnce: true });
-    await player.sees('Swipe To View Next Item');
-    await player.shows('first card');
+    await user.taps(/^PACKS/);
+    await user.sees('My Packs');
+    await user.takesScreenshot('my packs');
+    await user.taps(new RegExp(PACK));
+    await user.sees(/^1\/\d+$/);
+    await user.takesScreenshot('carousel');
+    // The other packs of the carousel are outside the screen. Swiping must not scroll the whole page to them.
+    await user.swipes([370, 130], [60, 130]);
+    if (await user.page.evaluate(() => visualViewport?.pageLeft))
+      throw new Error('The page has scrolled sideways');
+    await user.taps('OPEN PACK');
+    await user.finds('SKIP ANIMATION').waitFor();
+    await user.takesScreenshot('opening', { immediately: true });
+    await user.sees('Swipe To View Next Item');
+    await user.takesScreenshot('first card');
 
-    const opened = await wealthOf(player.service);
-    const found = opened.items - start.items;
-    if (found < 5) throw new Error(`The pack held ${found} items`);
-    for (let item = 0; item < found; item += 1) {
-      await player.swipes([195, 460], [item % 2 ? 20 : 370, 430]);
-      if (item === 0) await player.shows('next card', { atOnce: true });
-      await player.page.waitForTimeout(700);
+    const opened = await fetchInventory(user.service);
+    const itemCount = opened.items - start.items;
+    if (itemCount < 5) throw new Error(`The pack had ${itemCount} items`);
+    for (let item = 0; item < itemCount; item += 1) {
+      await user.swipes([195, 460], [item % 2 ? 20 : 370, 430]);
+      if (item === 0) await user.takesScreenshot('next card', { immediately: true });
+      await user.page.waitForTimeout(700);
     }
-    await player.sees('Pack Summary');
-    await rows(player)
-      .nth(found - 1)
+    await user.sees('Pack Summary');
+    await summaryRows(user)
+      .nth(itemCount - 1)
       .waitFor();
-    check(
-      { rows: await rows(player).count(), packs: opened.packs },
-      { rows: found, packs: bought.packs - 1 },
+    expectValues(
+      { rows: await summaryRows(user).count(), packs: opened.packs },
+      { rows: itemCount, packs: bought.packs - 1 },
     );
-    await player.shows('summary');
+    await user.takesScreenshot('summary');
 
-    await player.taps('OPEN ANOTHER');
-    await player.skipsCards();
-    await player.sees('Pack Summary');
-    const end = await wealthOf(player.service);
-    check({ usd: end.usd, packs: end.packs }, { usd: bought.usd, packs: bought.packs - 2 });
-    await player.taps('CLOSE');
-    await player.sees(/^1\/\d+$/);
-    await player.taps('Back');
-    await player.taps('Close');
-    await player
+    await user.taps('OPEN ANOTHER');
+    await user.skipsToSummary();
+    await user.sees('Pack Summary');
+    const end = await fetchInventory(user.service);
+    expectValues({ usd: end.usd, packs: end.packs }, { usd: bought.usd, packs: bought.packs - 2 });
+    await user.taps('CLOSE');
+    await user.sees(/^1\/\d+$/);
+    await user.taps('Back');
+    await user.taps('Close');
+    await user
       .finds(/^PACKS/)
       .getByText(String(end.packs))
       .waitFor();
@@ -91,9 +91,9 @@ export default journey(
   { isLean: true },
 );
 
-function check(actual: Record<string, number>, expected: Record<string, number>) {
+function expectValues(actual: Record<string, number>, expected: Record<string, number>) {
   for (const [name, value] of Object.entries(expected)) {
-    const is = actual[name] ?? Number.NaN;
-    if (!(Math.abs(is - value) < 0.001)) throw new Error(`${name}: ${is} instead of ${value}`);
+    const found = actual[name] ?? Number.NaN;
+    if (!(Math.abs(found - value) < 0.001)) throw new Error(`${name}: ${found} instead of ${value}`);
   }
 }

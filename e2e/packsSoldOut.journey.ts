@@ -1,29 +1,29 @@
-import { journey } from './frame/journey';
+import { journey } from './helpers/journey';
 
 const PACK = 'Season 2022 Pack';
 
 export default journey(
-  'A pack that has sold out meanwhile says so after the refusal',
-  async (player) => {
-    const { service } = player;
-    player.expectsError(/status of 400/);
-    await player.opensSignedIn();
-    await player.taps('Packs');
-    await player.taps(new RegExp(`${PACK}\\b`));
-    await player.taps(/^Buy Now/);
-    // The price has been read, and the last packs go while the collector thinks about it.
-    await player.finds('CONFIRM').waitFor();
+  'Users learn that a pack has just sold out when they try to buy it',
+  async (user) => {
+    const { service } = user;
+    user.expectsError(/status of 400/);
+    await user.opensAppSignedIn();
+    await user.taps('Packs');
+    await user.taps(new RegExp(`${PACK}\\b`));
+    await user.taps(/^Buy Now/);
+    // The last packs sell while the confirmation is open.
+    await user.finds('CONFIRM').waitFor();
     await service.do('change-pack', { pack: PACK, inventoryCount: 0 });
-    await player.taps('CONFIRM');
-    await player.sees('This pack is sold out.');
-    await player.sees('Sold Out');
-    await player.shows('page');
-    await player.taps('Close');
-    await player
+    await user.taps('CONFIRM');
+    await user.sees('This pack is sold out.');
+    await user.sees('Sold Out');
+    await user.takesScreenshot('page');
+    await user.taps('Close');
+    await user
       .finds(new RegExp(`${PACK}\\b`))
       .getByText('SOLD OUT')
       .waitFor();
-    await player.shows('store');
+    await user.takesScreenshot('store');
   },
   { isLean: true },
 );

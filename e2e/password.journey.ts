@@ -1,39 +1,39 @@
 import { DEMO } from '@service/world/seedUsers';
-import { journey } from './frame/journey';
+import { journey } from './helpers/journey';
 
 export default journey(
-  'A collector changes the password on a bad connection and signs in with it',
-  async (player) => {
-    await player.opensSignedIn();
-    await player.swipes([10, 400], [200, 410]);
-    await player.taps('Change Password');
-    // The browser reports every refusal of the service, and every answer that doesn't come.
-    player.expectsError(/status of 400|ERR_/);
-    await player.types('Old Password', 'guessed1');
-    await player.types(/^New Password/, 'sunset77');
-    await player.types('Confirm New Password', 'sunset7');
-    await player.taps('CHANGE PASSWORD');
-    await player.sees('Your passwords do not match.');
-    await player.types('Confirm New Password', 'sunset77');
-    await player.taps('CHANGE PASSWORD');
-    await player.sees('Your old password isn’t right.');
-    await player.shows('wrong password');
+  'Users can change their password and sign in with it, even if a response is lost',
+  async (user) => {
+    await user.opensAppSignedIn();
+    await user.swipes([10, 400], [200, 410]);
+    await user.taps('Change Password');
+    // The browser logs every error response and every lost one.
+    user.expectsError(/status of 400|ERR_/);
+    await user.types('Old Password', 'guessed1');
+    await user.types(/^New Password/, 'sunset77');
+    await user.types('Confirm New Password', 'sunset7');
+    await user.taps('CHANGE PASSWORD');
+    await user.sees('Your passwords do not match.');
+    await user.types('Confirm New Password', 'sunset77');
+    await user.taps('CHANGE PASSWORD');
+    await user.sees('Your old password isn’t right.');
+    await user.takesScreenshot('wrong password');
 
-    // The service has changed it, but the app can't know.
-    await player.types('Old Password', DEMO.password);
-    await player.service.fault({ path: 'user/password', kind: 'lose', times: 2 });
-    await player.taps('CHANGE PASSWORD');
-    await player.sees('Connection lost.');
-    await player.shows('no answer', { atOnce: true });
-    await player.taps('CHANGE PASSWORD');
-    await player.sees('Changed password successfully!');
-    await player.shows('changed', { atOnce: true });
+    // The password is changed, but the response is lost. Trying again must succeed.
+    await user.types('Old Password', DEMO.password);
+    await user.service.injectFault({ path: 'user/password', kind: 'lose', times: 2 });
+    await user.taps('CHANGE PASSWORD');
+    await user.sees('Connection lost.');
+    await user.takesScreenshot('lost response', { immediately: true });
+    await user.taps('CHANGE PASSWORD');
+    await user.sees('Changed password successfully!');
+    await user.takesScreenshot('changed', { immediately: true });
 
-    await player.taps('Sign Out');
-    await player.taps('SIGN IN TO MY ACCOUNT');
-    await player.types('Email Address', DEMO.email);
-    await player.types('Password', 'sunset77');
-    await player.taps('CONTINUE');
-    await player.finds('Home', 'tab').waitFor();
+    await user.taps('Sign Out');
+    await user.taps('SIGN IN TO MY ACCOUNT');
+    await user.types('Email Address', DEMO.email);
+    await user.types('Password', 'sunset77');
+    await user.taps('CONTINUE');
+    await user.finds('Home', 'tab').waitFor();
   },
 );

@@ -1,65 +1,65 @@
-import { journey } from './frame/journey';
-import { wealthOf } from './frame/wealth';
+import { fetchInventory } from './helpers/inventory';
+import { journey } from './helpers/journey';
 
 export default journey(
-  'A collector turns physical cards into their digital twins',
-  async (player) => {
-    const { service, page } = player;
-    player.expectsError(/ERR_|Failed to fetch|status of 404/);
-    await player.opensSignedIn();
-    const start = await wealthOf(service);
+  'Users can scan physical cards to get the digital ones',
+  async (user) => {
+    const { service, page } = user;
+    user.expectsError(/ERR_|Failed to fetch|status of 404/);
+    await user.opensAppSignedIn();
+    const start = await fetchInventory(service);
     const expectClaimed = async (claimed: number) => {
-      const { items } = await wealthOf(service);
+      const { items } = await fetchInventory(service);
       if (items !== start.items + claimed)
         throw new Error(`${items - start.items} cards instead of ${claimed}`);
     };
-    /** In the browser a field stands for the camera. */
+    /** In the browser, the code is typed into a field instead of scanned. */
     const scans = async (code: string) => {
-      await player.types(/^QR code$/, `nuvra://qr/${code}`);
+      await user.types(/^QR code$/, `nuvra://qr/${code}`);
       await page.getByLabel(/^QR code$/).press('Enter');
     };
 
-    await player.swipes([10, 400], [200, 410]);
-    await player.taps('Redeem Physical Cards');
-    await player.shows('scanner');
+    await user.swipes([10, 400], [200, 410]);
+    await user.taps('Redeem Physical Cards');
+    await user.takesScreenshot('scanner');
     await scans('BOX-FREE-1');
-    await player.sees('Redemption Success');
-    await player.sees('brasaz | Boxed Set');
-    await player.shows('claimed');
+    await user.sees('Redemption Success');
+    await user.sees('brasaz | Boxed Set');
+    await user.takesScreenshot('claimed');
     await expectClaimed(1);
 
-    // The card is claimed, but the answer doesn't arrive.
-    await player.taps('SCAN ANOTHER');
-    await service.fault({ path: 'qr-codes/claim/*', kind: 'lose', times: 1 });
+    // The card is claimed, but the response is lost.
+    await user.taps('SCAN ANOTHER');
+    await service.injectFault({ path: 'qr-codes/claim/*', kind: 'lose', times: 1 });
     await scans('BOX-FREE-2');
-    await player.sees('Redemption Success');
+    await user.sees('Redemption Success');
     await expectClaimed(2);
 
-    await player.taps('SCAN ANOTHER');
+    await user.taps('SCAN ANOTHER');
     await scans('BOX-NONE');
-    await player.sees('This code does not exist.');
+    await user.sees('This code does not exist.');
 
     await scans('BOX-RIVAL');
-    await player.sees('OWNED BY');
-    await player.shows('somebody else has it');
-    await player.taps('SEND TRANSFER REQUEST');
-    await player.sees('Card transfer request sent');
+    await user.sees('OWNED BY');
+    await user.takesScreenshot('owned by another user');
+    await user.taps('SEND TRANSFER REQUEST');
+    await user.sees('Card transfer request sent');
     await expectClaimed(2);
 
-    // The link in a code leads to its card without the scanner.
+    // The link in a QR code also works without the scanner.
     await page.evaluate(() => window.postMessage('nuvra://qr/BOX-FREE-3', window.location.origin));
-    await player.sees('Redemption Success');
+    await user.sees('Redemption Success');
     await expectClaimed(3);
-    await player.taps('SCAN ANOTHER');
+    await user.taps('SCAN ANOTHER');
     await page.getByLabel(/^QR code$/).waitFor();
-    await player.taps('Close');
+    await user.taps('Close');
 
-    // The first of them lies in its collection.
-    await player.taps('Library');
-    await player.taps(/^Physical/);
-    await player.taps(/Boxed Set/);
-    await player.finds(/^brasaz, [\w ]+(, x\d)?$/).waitFor();
-    await player.shows('in its collection');
+    // The first card is in its collection.
+    await user.taps('Library');
+    await user.taps(/^Physical/);
+    await user.taps(/Boxed Set/);
+    await user.finds(/^brasaz, [\w ]+(, x\d)?$/).waitFor();
+    await user.takesScreenshot('in its collection');
   },
   { isLean: true },
 );

@@ -1,15 +1,18 @@
-import { journey } from './frame/journey';
-import { leafThrough } from './frame/leafThrough';
+import { journey } from './helpers/journey';
+import { screenshotPages } from './helpers/screenshotPages';
 
-/** Tall, so that a page holds many cards. */
-const PAGE = { width: 390, height: 7000 };
+/** Tall, so that a screenshot shows many cards. */
+const WINDOW = { width: 390, height: 7000 };
 
-/** The cards' web pages stay covered for a while, and their light comes last. */
-const SETTLING = 4500;
+/** Cards that are web pages take this long to appear with all their effects, in milliseconds. */
+const DELAY = 4500;
 
-export default journey('A developer leafs through the picture book of all cards', async (player) => {
-  await player.page.setViewportSize(PAGE);
-  await player.opens('/?screen=picture-book');
-  await leafThrough(player, { name: 'picture-book', settling: SETTLING });
-  await player.sees(/^pack /);
-});
+export default journey(
+  'The developer page with every kind of card, sticker and pack shows every image',
+  async (user) => {
+    await user.page.setViewportSize(WINDOW);
+    await user.opensApp('/?screen=picture-book');
+    await screenshotPages(user, { name: 'picture-book', delay: DELAY });
+    await user.sees(/^pack /);
+  },
+);

@@ -1,57 +1,57 @@
-import { journey } from './frame/journey';
-import type { Player } from './frame/Player';
+import { journey } from './helpers/journey';
+import type { User } from './helpers/User';
 
-const SCREEN = 844;
-const BARS = { top: 40, bottom: 48 };
+const SCREEN_HEIGHT = 844;
+const SAFE_AREA = { top: 40, bottom: 48 };
 
-/** The won card's picture must be there when the wheel has stopped. */
-async function turnsWheel(player: Player) {
-  const hasPicture = player.page.waitForEvent('requestfinished', (request) =>
+/** Spins the wheel, and fails if the prize's image hasn't loaded by the time it stops. */
+async function spinWheel(user: User) {
+  const image = user.page.waitForEvent('requestfinished', (request) =>
     request.url().includes('/card-template/render/'),
   );
-  await player.taps(/SPIN THE WHEEL|BUY A SPIN/);
+  await user.taps(/SPIN THE WHEEL|BUY A SPIN/);
   await Promise.race([
-    hasPicture,
-    player.sees("YOU'VE WON").then(() => {
-      throw new Error('The wheel has stopped, and the won card has no picture yet');
+    image,
+    user.sees("YOU'VE WON").then(() => {
+      throw new Error('The wheel stopped before the image of the prize had loaded');
     }),
   ]);
-  await player.sees("YOU'VE WON");
+  await user.sees("YOU'VE WON");
 }
 
 export default journey(
-  'A collector takes the free spin and wins three cards',
-  async (player) => {
-    await player.hasBars(BARS);
-    await player.service.do('next-prize', { user: 'collector', categoryId: 1, prize: 'Three cards' });
-    // Otherwise this spin would also complete a quest, whose reward lies over the wheel.
-    await player.service.do('end-quest-round', { user: 'collector', round: 'daily' });
-    await player.opensSignedIn();
-    await player.taps('FREE SPIN!');
-    await player.sees('FREE SPIN AVAILABLE');
-    await player.shows('wheel');
-    await turnsWheel(player);
-    await player.sees('1 of 3');
-    await player.shows('prize');
-    const button = await player.finds('CONTINUE').boundingBox();
-    if (!button || button.y + button.height > SCREEN - BARS.bottom) {
-      throw new Error('CONTINUE lies beneath the phone’s own buttons');
+  'Users can spin the prize wheel for free and win cards',
+  async (user) => {
+    await user.hasSafeArea(SAFE_AREA);
+    await user.service.do('next-prize', { user: 'collector', categoryId: 1, prize: 'Three cards' });
+    // Otherwise, the spin would complete a quest, whose reward would cover the wheel.
+    await user.service.do('end-quest-round', { user: 'collector', round: 'daily' });
+    await user.opensAppSignedIn();
+    await user.taps('FREE SPIN!');
+    await user.sees('FREE SPIN AVAILABLE');
+    await user.takesScreenshot('wheel');
+    await spinWheel(user);
+    await user.sees('1 of 3');
+    await user.takesScreenshot('prize');
+    const button = await user.finds('CONTINUE').boundingBox();
+    if (!button || button.y + button.height > SCREEN_HEIGHT - SAFE_AREA.bottom) {
+      throw new Error('The phone’s own buttons cover CONTINUE');
     }
-    await player.taps('CONTINUE');
-    await player.sees(/FREE SPIN IN/);
-    await player.sees('Three cards');
-    await player.shows('history');
-    const belowTitle = await player.looks({ x: 60, y: BARS.top + 48, width: 80, height: 12 });
-    if (belowTitle.countColours() > 1) throw new Error('The wheel runs into its title');
-    await player.taps('Back');
-    await player.sees('Content Calendar');
+    await user.taps('CONTINUE');
+    await user.sees(/FREE SPIN IN/);
+    await user.sees('Three cards');
+    await user.takesScreenshot('history');
+    const belowTitle = await user.readsPixels({ x: 60, y: SAFE_AREA.top + 48, width: 80, height: 12 });
+    if (belowTitle.countColors() > 1) throw new Error('The wheel overlaps its title');
+    await user.taps('Back');
+    await user.sees('Content Calendar');
 
-    // On a phone that shows little motion the wheel takes its time as well.
-    await player.page.emulateMedia({ reducedMotion: 'reduce' });
-    await player.service.do('next-prize', { user: 'collector', categoryId: 1, prize: 'Three cards' });
-    await player.page.reload();
-    await player.taps(/^FREE SPIN/);
-    await turnsWheel(player);
+    // With the phone's reduced motion setting, the wheel must wait for the image too.
+    await user.page.emulateMedia({ reducedMotion: 'reduce' });
+    await user.service.do('next-prize', { user: 'collector', categoryId: 1, prize: 'Three cards' });
+    await user.page.reload();
+    await user.taps(/^FREE SPIN/);
+    await spinWheel(user);
   },
   { isLean: true },
 );

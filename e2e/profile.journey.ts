@@ -1,47 +1,47 @@
 import type { User } from '@service/records';
 import { RIVAL } from '@service/world/seedUsers';
-import { journey } from './frame/journey';
+import { journey } from './helpers/journey';
 
 export default journey(
-  'A collector compares, visits a rival and another above, and trades',
-  async (player) => {
-    await player.opensSignedIn();
-    await player.taps('MY LEADERBOARDS');
-    await player.sees('My Overall Stats');
-    await player.shows('own stats');
-    await player.taps('VIEW REGIONAL LEADERBOARD');
-    await player.sees('Regional Leaderboard');
-    await player.finds(/collector/).waitFor();
-    await player.shows('regional board');
-    await player.taps('Close');
-    await player.taps('VIEW GLOBAL LEADERBOARD');
+  'Users can compare stats on leaderboards, follow other users and trade with them',
+  async (user) => {
+    await user.opensAppSignedIn();
+    await user.taps('MY LEADERBOARDS');
+    await user.sees('My Overall Stats');
+    await user.takesScreenshot('own stats');
+    await user.taps('VIEW REGIONAL LEADERBOARD');
+    await user.sees('Regional Leaderboard');
+    await user.finds(/collector/).waitFor();
+    await user.takesScreenshot('regional leaderboard');
+    await user.taps('Close');
+    await user.taps('VIEW GLOBAL LEADERBOARD');
 
-    await player.taps(/rival/);
-    await player.sees('Follows you');
-    await player.shows('profile');
-    await player.taps('FOLLOWING');
-    await player.taps('FOLLOW');
-    await player.finds('FOLLOWING').waitFor();
+    await user.taps(/rival/);
+    await user.sees('Follows you');
+    await user.takesScreenshot('profile');
+    await user.taps('FOLLOWING');
+    await user.taps('FOLLOW');
+    await user.finds('FOLLOWING').waitFor();
 
-    const [other] = await player.service.reads<User[]>('users/search?username=carefulcat');
-    await player.opensScreen('nuvra.profile.screens.UserProfile', { userId: other?.id }, 'bare');
-    await player.sees('carefulcat');
-    await player.shows('another above');
-    await player.taps('Close');
-    await player.sees(RIVAL.username);
+    const [other] = await user.service.get<User[]>('users/search?username=carefulcat');
+    await user.opensScreen('nuvra.profile.screens.UserProfile', { userId: other?.id }, 'bare');
+    await user.sees('carefulcat');
+    await user.takesScreenshot('second profile');
+    await user.taps('Close');
+    await user.sees(RIVAL.username);
 
-    await player.taps('View all badges');
-    await player.sees('2021 Season');
-    await player.shows('badges');
-    await player.taps('First Shelf');
-    await player.sees('Date Obtained');
-    await player.shows('badge');
-    await player.taps('Back');
-    await player.taps('Back');
+    await user.taps('View all badges');
+    await user.sees('2021 Season');
+    await user.takesScreenshot('badges');
+    await user.taps('First Shelf');
+    await user.sees('Date Obtained');
+    await user.takesScreenshot('badge');
+    await user.taps('Back');
+    await user.taps('Back');
 
-    await player.taps('TRADE');
-    await player.sees('Create Trade');
-    await player.shows('trade');
+    await user.taps('TRADE');
+    await user.sees('Create Trade');
+    await user.takesScreenshot('trade');
   },
   { isLean: true },
 );

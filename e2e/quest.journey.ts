@@ -1,29 +1,29 @@
-import { journey } from './frame/journey';
-import { wealthOf } from './frame/wealth';
+import { fetchInventory } from './helpers/inventory';
+import { journey } from './helpers/journey';
 
 export default journey(
-  'A quest is completed while the app is open, and its reward collected',
-  async (player) => {
-    await player.opensSignedIn();
-    await player.sees('Content Calendar');
-    await player.service.do('complete-quest', { user: 'collector', quest: 'Good company' });
-    await player.sees('COLLECT REWARD');
-    await player.sees('Good company');
-    await player.shows('reward');
+  'Users can collect the reward as soon as a quest is completed',
+  async (user) => {
+    await user.opensAppSignedIn();
+    await user.sees('Content Calendar');
+    await user.service.do('complete-quest', { user: 'collector', quest: 'Good company' });
+    await user.sees('COLLECT REWARD');
+    await user.sees('Good company');
+    await user.takesScreenshot('reward');
 
-    const before = await wealthOf(player.service);
-    await player.taps('COLLECT REWARD');
-    await player.sees('Congratulations, you have received your reward.');
-    const { deruduvi } = await wealthOf(player.service);
+    const before = await fetchInventory(user.service);
+    await user.taps('COLLECT REWARD');
+    await user.sees('Congratulations, you have received your reward.');
+    const { deruduvi } = await fetchInventory(user.service);
     if (deruduvi !== before.deruduvi + 15) throw new Error('The reward was not paid');
-    await player.seesNoMore('Good company');
+    await user.noLongerSees('Good company');
 
-    // The others wait on the Home tab, one after the other.
-    await player.taps('CLAIM First purchase');
-    await player.taps('COLLECT REWARD');
-    await player.seesNoMore('First purchase');
-    await player.finds('CLAIM Workbench').waitFor();
-    await player.shows('next quest');
+    // The Home tab offers the other completed quests one at a time.
+    await user.taps('CLAIM First purchase');
+    await user.taps('COLLECT REWARD');
+    await user.noLongerSees('First purchase');
+    await user.finds('CLAIM Workbench').waitFor();
+    await user.takesScreenshot('next quest');
   },
   { isLean: true },
 );

@@ -1,58 +1,58 @@
-import { journey } from './frame/journey';
-import { wealthOf } from './frame/wealth';
+import { fetchInventory } from './helpers/inventory';
+import { journey } from './helpers/journey';
 
 export default journey(
-  'A collector renames a roster, levels a player up and looks at old matches',
-  async (player) => {
-    const { service, page } = player;
-    player.expectsError(/ERR_|Failed to fetch/);
-    await player.opensSignedIn();
-    await player.taps('ROSTERS');
-    await player.taps('Edit First Five');
-    await player.taps('Rename');
-    await player.types('Enter Roster Name', 'Old Guard');
-    await service.fault({ path: 'ultimate-team/rosters/*', kind: 'lose', times: 1 });
-    await player.taps('CONTINUE');
-    await player.seesNoMore('Rename Roster');
-    await player.sees('Old Guard');
+  'Users can rename and delete a roster, level up its cards and see its matches',
+  async (user) => {
+    const { service, page } = user;
+    user.expectsError(/ERR_|Failed to fetch/);
+    await user.opensAppSignedIn();
+    await user.taps('ROSTERS');
+    await user.taps('Edit First Five');
+    await user.taps('Rename');
+    await user.types('Enter Roster Name', 'Old Guard');
+    await service.injectFault({ path: 'ultimate-team/rosters/*', kind: 'lose', times: 1 });
+    await user.taps('CONTINUE');
+    await user.noLongerSees('Rename Roster');
+    await user.sees('Old Guard');
 
-    const before = await wealthOf(service);
-    await player.taps('LEVEL CARDS');
-    await player.sees('ROSTER LEVEL 1');
-    await player.sees(/^160$/);
-    await player.shows('levels');
-    await service.fault({ path: 'cards/upgrade-level', kind: 'lose', times: 1 });
-    await player.touches(page.getByRole('button', { name: /^Level up/ }).first());
-    await player.taps('UPGRADE');
-    await player.sees('Upgrading');
-    const paid = before.silvercoins - (await wealthOf(service)).silvercoins;
+    const before = await fetchInventory(service);
+    await user.taps('LEVEL CARDS');
+    await user.sees('ROSTER LEVEL 1');
+    await user.sees(/^160$/);
+    await user.takesScreenshot('levels');
+    await service.injectFault({ path: 'cards/upgrade-level', kind: 'lose', times: 1 });
+    await user.tapsElement(page.getByRole('button', { name: /^Level up/ }).first());
+    await user.taps('UPGRADE');
+    await user.sees('Upgrading');
+    const paid = before.silvercoins - (await fetchInventory(service)).silvercoins;
     if (paid !== 160) throw new Error(`The level cost ${paid}`);
-    await player.taps('Back');
-    await player.sees('Upgrading');
-    // The editor hears of the end, too.
-    await player.waitsMinutes(1);
-    await player.seesNoMore('Upgrading');
-    await player.shows('levelled');
+    await user.taps('Back');
+    await user.sees('Upgrading');
+    // The roster editor updates too.
+    await user.waitsMinutes(1);
+    await user.noLongerSees('Upgrading');
+    await user.takesScreenshot('leveled up');
 
-    await player.taps('MATCH HISTORY');
-    await player.sees('CIRCUIT');
-    await player.shows('matches');
-    // Far enough for several pages.
+    await user.taps('MATCH HISTORY');
+    await user.sees('CIRCUIT');
+    await user.takesScreenshot('matches');
+    // Scroll to a match that is so old that the list has to load several pages.
     await page.mouse.move(195, 500);
     const oldest = page.getByText('7th December');
-    for (let turn = 0; turn < 30 && !(await oldest.first().isVisible()); turn += 1) {
+    for (let scroll = 0; scroll < 30 && !(await oldest.first().isVisible()); scroll += 1) {
       await page.mouse.wheel(0, 800);
       await page.waitForTimeout(200);
     }
-    await player.taps('PVP');
-    await player.sees('rival');
-    await player.taps('Back');
+    await user.taps('PVP');
+    await user.sees('rival');
+    await user.taps('Back');
 
-    await player.taps('Back');
-    await player.taps('Delete Old Guard');
-    await player.taps('DELETE');
-    await player.sees('Roster deleted');
-    await player.seesNoMore('Old Guard');
+    await user.taps('Back');
+    await user.taps('Delete Old Guard');
+    await user.taps('DELETE');
+    await user.sees('Roster deleted');
+    await user.noLongerSees('Old Guard');
   },
   { isLean: true },
 );

@@ -1,4 +1,4 @@
-import { runJourneys } from './frame/runJourneys';
+import { runJourneys } from './helpers/runJourneys';
 
 runJourneys({ names: process.argv.slice(2) }).then((failed) => {
   process.exitCode = failed ? 1 : 0;

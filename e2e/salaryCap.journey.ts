@@ -1,26 +1,26 @@
-import { fillSlot, rosterNamed } from './fillSlot';
-import { journey } from './frame/journey';
+import { fetchRoster, fillSlot } from './fillSlot';
+import { journey } from './helpers/journey';
 
 export default journey(
-  'A collector goes over the salary cap and comes back under it',
-  async (player) => {
+  'Users can go over the salary cap and get back under it',
+  async (user) => {
     const expectOverCap = async (isOver: boolean) => {
-      const { salary, salaryOverLimit } = await rosterNamed(player.service, 'First Five');
-      if (salaryOverLimit !== isOver) throw new Error(`$${salary}`);
+      const { salary, salaryOverLimit } = await fetchRoster(user.service, 'First Five');
+      if (salaryOverLimit !== isOver) throw new Error(`The salary is $${salary}`);
     };
-    await player.opensSignedIn();
-    await player.taps('ROSTERS');
-    await player.taps('Edit First Five');
+    await user.opensAppSignedIn();
+    await user.taps('ROSTERS');
+    await user.taps('Edit First Five');
     await expectOverCap(false);
 
-    await fillSlot(player, /^Rifler/, 'best');
-    await player.sees(/^\+\$\d/);
-    await player.shows('over the cap');
+    await fillSlot(user, /^Rifler/, 'best');
+    await user.sees(/^\+\$\d/);
+    await user.takesScreenshot('over the cap');
     await expectOverCap(true);
 
-    await fillSlot(player, /^Rifler/, 'worst');
-    await player.sees(/^-\$\d/);
-    await player.shows('under the cap');
+    await fillSlot(user, /^Rifler/, 'worst');
+    await user.sees(/^-\$\d/);
+    await user.takesScreenshot('under the cap');
     await expectOverCap(false);
   },
   { isLean: true },

@@ -1,49 +1,49 @@
-import { journey } from './frame/journey';
-import type { Player } from './frame/Player';
-import { wealthOf } from './frame/wealth';
+import { fetchInventory } from './helpers/inventory';
+import { journey } from './helpers/journey';
+import type { User } from './helpers/User';
 
-/** From the bans straight to the result. */
-async function play(player: Player, winner: 'first side' | 'second side') {
-  await player.service.do('next-winner', { winner });
-  await player.taps('Quarry');
-  await player.taps('Relay');
-  await player.taps('LOCK IN BANS');
-  await player.sees('Battle Matchup');
-  await player.acceptBackPress();
+/** Plays a match and goes straight to its result. */
+async function playMatch(user: User, winner: 'first side' | 'second side') {
+  await user.service.do('next-winner', { winner });
+  await user.taps('Quarry');
+  await user.taps('Relay');
+  await user.taps('LOCK IN BANS');
+  await user.sees('Battle Matchup');
+  await user.acceptBackPress();
 }
 
 export default journey(
-  'A series is lost, won and paid, and celebrated in between',
-  async (player) => {
-    const { service } = player;
-    await player.opensSignedIn();
-    await player.taps('Play');
-    await player.taps(/PVE Battles/);
-    await player.taps(/^Next match/);
-    await player.taps(/^First Five/);
-    await player.taps('CONTINUE TO MAP BANS');
-    // A strong roster wins few points here.
-    await player.taps('CONFIRM');
-    await play(player, 'second side');
-    await player.shows('lost');
-    await player.taps(/^PLAY NEXT MATCH/);
-    await play(player, 'first side');
-    await player.sees(/DEFEATED!/);
-    await player.shows('won', { atOnce: true });
-    await player.taps('DONE');
+  'Users can play a series of matches, rank up and collect the reward',
+  async (user) => {
+    const { service } = user;
+    await user.opensAppSignedIn();
+    await user.taps('Play');
+    await user.taps(/PVE Battles/);
+    await user.taps(/^Next match/);
+    await user.taps(/^First Five/);
+    await user.taps('CONTINUE TO MAP BANS');
+    // The app warns that such a strong roster earns few points here.
+    await user.taps('CONFIRM');
+    await playMatch(user, 'second side');
+    await user.takesScreenshot('lost');
+    await user.taps(/^PLAY NEXT MATCH/);
+    await playMatch(user, 'first side');
+    await user.sees(/DEFEATED!/);
+    await user.takesScreenshot('won', { immediately: true });
+    await user.taps('DONE');
 
-    await player.sees('You’ve ranked up!');
-    await player.shows('rank');
-    await player.taps('Continue');
-    await player.taps('COLLECT REWARD');
-    await player.taps(/^Season 2022 [A-Z]+ STAGE/);
-    await player.taps(/^Group Stage/);
-    const before = await wealthOf(service);
-    await player.taps('COLLECT');
-    await player.sees('✓ CLAIMED');
-    await player.shows('paid');
-    const paid = (await wealthOf(service)).deruduvi - before.deruduvi;
-    if (paid !== 20) throw new Error(`Paid ${paid}`);
+    await user.sees('You’ve ranked up!');
+    await user.takesScreenshot('rank');
+    await user.taps('Continue');
+    await user.taps('COLLECT REWARD');
+    await user.taps(/^Season 2022 [A-Z]+ STAGE/);
+    await user.taps(/^Group Stage/);
+    const before = await fetchInventory(service);
+    await user.taps('COLLECT');
+    await user.sees('✓ CLAIMED');
+    await user.takesScreenshot('reward collected');
+    const reward = (await fetchInventory(service)).deruduvi - before.deruduvi;
+    if (reward !== 20) throw new Error(`The reward was ${reward}`);
   },
   { isLean: true },
 );

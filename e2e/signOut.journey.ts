@@ -1,18 +1,18 @@
-import { journey } from './frame/journey';
+import { journey } from './helpers/journey';
 
-export default journey('Somebody signs out, and the next one signs in on the same phone', async (player) => {
-  await player.opensSignedIn();
-  await player.service.do('live-event', { user: 'collector', type: 'fullscreen-alert' });
-  await player.sees('CLOSE ME');
-  await player.shows('news');
-  await player.taps('CLOSE ME');
+export default journey('Users can sign out, and another user can sign in on the same phone', async (user) => {
+  await user.opensAppSignedIn();
+  await user.service.do('live-event', { user: 'collector', type: 'fullscreen-alert' });
+  await user.sees('CLOSE ME');
+  await user.takesScreenshot('news');
+  await user.taps('CLOSE ME');
 
-  await player.taps(/menu/i);
-  await player.taps('Sign Out');
-  await player.taps('SIGN IN TO MY ACCOUNT');
-  await player.types('Email Address', 'rival@nuvra.test');
-  await player.types('Password', 'collector');
-  await player.taps('CONTINUE');
-  await player.finds('Home', 'tab').waitFor();
-  await player.sees('rival');
+  await user.taps(/menu/i);
+  await user.taps('Sign Out');
+  await user.taps('SIGN IN TO MY ACCOUNT');
+  await user.types('Email Address', 'rival@nuvra.test');
+  await user.types('Password', 'collector');
+  await user.taps('CONTINUE');
+  await user.finds('Home', 'tab').waitFor();
+  await user.sees('rival');
 });

@@ -1,40 +1,40 @@
-import { journey } from './frame/journey';
-import { wealthOf } from './frame/wealth';
+import { fetchInventory } from './helpers/inventory';
+import { journey } from './helpers/journey';
 
 const CLAIM = 'ultimate-team/circuits/1/stages/1/claim';
 
 export default journey(
-  'A collector finds a won stage and collects its reward once',
-  async (player) => {
-    const { service } = player;
-    player.expectsError(/ERR_|Failed to fetch/);
-    await player.opensSignedIn();
-    await player.taps('Play');
-    await player.sees('Live Circuits');
-    await player.shows('play');
-    await player.taps(/PVE Battles/);
-    await player.sees('NEXT ZARN MATCH');
-    await player.shows('battles');
-    await player.taps(/^Season 2022 [A-Z]+ STAGE/);
-    await player.sees(/REWARD\s+AVAILABLE/);
-    await player.shows('circuit');
-    await player.taps(/^Qualifier/);
+  'Users can collect the reward of a stage only once',
+  async (user) => {
+    const { service } = user;
+    user.expectsError(/ERR_|Failed to fetch/);
+    await user.opensAppSignedIn();
+    await user.taps('Play');
+    await user.sees('Live Circuits');
+    await user.takesScreenshot('Play tab');
+    await user.taps(/PVE Battles/);
+    await user.sees('NEXT ZARN MATCH');
+    await user.takesScreenshot('battles');
+    await user.taps(/^Season 2022 [A-Z]+ STAGE/);
+    await user.sees(/REWARD\s+AVAILABLE/);
+    await user.takesScreenshot('circuit');
+    await user.taps(/^Qualifier/);
 
-    const before = await wealthOf(service);
-    await service.fault({ path: CLAIM, kind: 'lose', times: 1 });
-    await player.taps('COLLECT');
-    await player.sees('✓ CLAIMED');
-    await player.shows('claimed');
-    const { deruduvi, silvercoins, packs } = await wealthOf(service);
-    const paid = [deruduvi - before.deruduvi, silvercoins - before.silvercoins, packs - before.packs];
-    if (String(paid) !== '10,100,1') throw new Error(`Paid ${paid}`);
+    const before = await fetchInventory(service);
+    await service.injectFault({ path: CLAIM, kind: 'lose', times: 1 });
+    await user.taps('COLLECT');
+    await user.sees('✓ CLAIMED');
+    await user.takesScreenshot('claimed');
+    const { deruduvi, silvercoins, packs } = await fetchInventory(service);
+    const reward = [deruduvi - before.deruduvi, silvercoins - before.silvercoins, packs - before.packs];
+    if (String(reward) !== '10,100,1') throw new Error(`The reward was ${reward}`);
 
-    await player.taps('Back');
-    await player.seesNoMore(/REWARD\s+AVAILABLE/);
-    await player.taps(/^Group Stage/);
-    await player.taps(/^Play /);
-    await player.sees('SELECT ROSTER');
-    await player.shows('rosters');
+    await user.taps('Back');
+    await user.noLongerSees(/REWARD\s+AVAILABLE/);
+    await user.taps(/^Group Stage/);
+    await user.taps(/^Play /);
+    await user.sees('SELECT ROSTER');
+    await user.takesScreenshot('rosters');
   },
   { isLean: true },
 );

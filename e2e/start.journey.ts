@@ -1,31 +1,31 @@
-import { journey } from './frame/journey';
+import { journey } from './helpers/journey';
 
-export default journey('A collector signs in, looks around and comes back', async (player) => {
-  await player.opens();
-  await player.sees('Powered by');
-  await player.shows('splash', { atOnce: true });
-  await player.sees('SIGN IN TO MY ACCOUNT');
-  await player.shows('welcome');
+export default journey('Users can sign in, open every tab and stay signed in', async (user) => {
+  await user.opensApp();
+  await user.sees('Powered by');
+  await user.takesScreenshot('splash', { immediately: true });
+  await user.sees('SIGN IN TO MY ACCOUNT');
+  await user.takesScreenshot('welcome');
 
-  await player.taps('SIGN IN TO MY ACCOUNT');
-  await player.types('Email Address', 'demo@nuvra.test');
-  await player.types('Password', 'collector');
-  await player.shows('sign in');
-  await player.taps('CONTINUE');
+  await user.taps('SIGN IN TO MY ACCOUNT');
+  await user.types('Email Address', 'demo@nuvra.test');
+  await user.types('Password', 'collector');
+  await user.takesScreenshot('sign in');
+  await user.taps('CONTINUE');
 
   for (const tab of ['Home', 'Library', 'Play', 'Packs', 'Trading']) {
-    await player.taps(tab);
-    await player.shows(tab);
+    await user.taps(tab);
+    await user.takesScreenshot(tab);
   }
 
-  await player.taps('Home');
-  await player.taps('Menu');
-  await player.sees('@collector');
-  await player.shows('drawer');
-  await player.acceptBackPress();
-  await player.seesNoMore('@collector');
+  await user.taps('Home');
+  await user.taps('Menu');
+  await user.sees('@collector');
+  await user.takesScreenshot('menu');
+  await user.acceptBackPress();
+  await user.noLongerSees('@collector');
 
-  // The session outlives the app.
-  await player.opens();
-  await player.finds('Library', 'tab').waitFor();
+  // The user is still signed in after a restart.
+  await user.opensApp();
+  await user.finds('Library', 'tab').waitFor();
 });

@@ -1,69 +1,70 @@
 import { RIVAL } from '@service/world/seedUsers';
-import { journey } from './frame/journey';
+import { journey } from './helpers/journey';
+import type { User } from './helpers/User';
 
-export default journey('Two collectors talk about a trade on two phones', async (player) => {
-  const rival = await player.another();
-  await Promise.all([player.opensSignedIn(), rival.opensSignedIn(RIVAL)]);
-  const write = async (phone: typeof player, text: string) => {
-    await phone.types('Type your message here', text);
-    await phone.taps('Send');
+export default journey('Users can chat with everyone and with a trading partner', async (user) => {
+  const rival = await user.addsPhone();
+  await Promise.all([user.opensAppSignedIn(), rival.opensAppSignedIn(RIVAL)]);
+  const write = async (sender: User, text: string) => {
+    await sender.types('Type your message here', text);
+    await sender.taps('Send');
   };
 
-  for (const phone of [player, rival]) {
-    await phone.taps('Trading');
-    await phone.taps('TRADE CHAT');
-    await phone.sees('Who collects stickers?');
+  for (const one of [user, rival]) {
+    await one.taps('Trading');
+    await one.taps('TRADE CHAT');
+    await one.sees('Who collects stickers?');
   }
-  await write(player, 'I do!');
+  await write(user, 'I do!');
   await rival.sees('I do!');
   await write(rival, 'Then have a look at your offers');
-  await player.sees('Then have a look at your offers');
-  await player.shows('general room');
+  await user.sees('Then have a look at your offers');
+  await user.takesScreenshot('public chat');
 
-  // The text is sent: what comes and goes later must not call the phone's keyboard for it.
-  await player.service.do('live-event', { user: 'collector', type: 'fullscreen-alert' });
-  await player.taps('CLOSE ME');
-  await player.seesNoMore('CLOSE ME');
-  await player.page.locator(':focus').waitFor();
-  if (await player.page.locator('textarea:focus').count()) throw new Error('The keyboard is back');
+  // After sending a message, closing an alert must not focus the text field, or the phone's keyboard would open again.
+  await user.service.do('live-event', { user: 'collector', type: 'fullscreen-alert' });
+  await user.taps('CLOSE ME');
+  await user.noLongerSees('CLOSE ME');
+  await user.page.locator(':focus').waitFor();
+  if (await user.page.locator('textarea:focus').count()) throw new Error('The keyboard has opened again');
 
-  const box = async (text: string) =>
-    (await player.page.getByText(text).boundingBox()) ?? { x: 0, y: 0, height: 0 };
-  // A finger that rests on a message may have it copied. Letting go is no answer yet.
-  const { x, y: top } = await box('Then have a look at your offers');
-  await player.swipes([x, top], [x, top], { steps: 50 });
-  await player.taps('Cancel');
-  await player.service.do('rival-writes', { text: `My cat${'\n'.repeat(1000)}!` });
-  // Before others come: what is far out of sight isn't drawn.
-  const { height } = await box('My cat');
+  const findBox = async (text: string) =>
+    (await user.page.getByText(text).boundingBox()) ?? { x: 0, y: 0, height: 0 };
+  // A long press on a message asks whether to copy it. Lifting the finger must not press a button of that dialog.
+  const { x, y: top } = await findBox('Then have a look at your offers');
+  await user.swipes([x, top], [x, top], { steps: 50 });
+  await user.taps('Cancel');
+  await user.service.do('rival-writes', { text: `My cat${'\n'.repeat(1000)}!` });
+  // Measure it before further messages arrive: messages far outside the screen aren't rendered.
+  const { height } = await findBox('My cat');
   if (height < 1000 || height > 2000) throw new Error(`A message is ${height} points high`);
 
-  // Several at once: whoever reads the newest goes on doing so.
-  const cat = Array.from({ length: 12 }, (_, count) => `Meow${' meow'.repeat(count * 5)}`);
-  for (const text of [...cat, 'It wants to trade too']) await player.service.do('rival-writes', { text });
-  await player.sees('It wants to trade too');
-  // Until it lies still.
-  await player.page.waitForTimeout(1000);
-  await player.shows('newest messages');
-  const { y } = await box('It wants to trade too');
-  if (y > 844) throw new Error(`The newest message stands at ${y}`);
+  // When many messages arrive, the chat keeps showing the newest.
+  const messages = Array.from({ length: 12 }, (_, count) => `Meow${' meow'.repeat(count * 5)}`);
+  for (const text of [...messages, 'It wants to trade too']) await user.service.do('rival-writes', { text });
+  await user.sees('It wants to trade too');
+  // Wait until the list has stopped scrolling.
+  await user.page.waitForTimeout(1000);
+  await user.takesScreenshot('newest messages');
+  const { y } = await findBox('It wants to trade too');
+  if (y > 844) throw new Error(`The newest message is at ${y}, below the screen`);
 
-  for (const phone of [player, rival]) await phone.taps('Close');
+  for (const one of [user, rival]) await one.taps('Close');
   await rival.taps('OUTGOING');
   await rival.taps(/^You have sent an offer to/);
   await rival.taps('Trade Chat, collector');
-  await player.taps(/^rival has sent an offer/);
-  await player.taps('Trade Chat, rival');
+  await user.taps(/^rival has sent an offer/);
+  await user.taps('Trade Chat, rival');
   await write(rival, 'Two stickers for one pack?');
-  await player.sees('Two stickers for one pack?');
-  await player.shows('private room');
-  await write(player, 'Deal');
+  await user.sees('Two stickers for one pack?');
+  await user.takesScreenshot('private chat');
+  await write(user, 'Deal');
   await rival.sees('Deal');
 
-  // Whoever leaves while writing finds no ring around what a finger has tapped.
-  await player.page.getByLabel('Type your message here').last().tap();
-  await player.page.keyboard.type('But');
-  await player.acceptBackPress();
-  await player.finds('Trade Chat, rival').and(player.page.locator(':focus')).waitFor();
-  if (await player.page.locator(':focus-visible').count()) throw new Error('A ring is drawn');
+  // Going back while typing returns the focus to the button, but without a focus ring: the user had tapped it.
+  await user.page.getByLabel('Type your message here').last().tap();
+  await user.page.keyboard.type('But');
+  await user.acceptBackPress();
+  await user.finds('Trade Chat, rival').and(user.page.locator(':focus')).waitFor();
+  if (await user.page.locator(':focus-visible').count()) throw new Error('There is a focus ring');
 });

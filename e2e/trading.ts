@@ -1,31 +1,31 @@
 import type { LeaderboardListEntry, OwnUser } from '@service/records';
-import type { Account, LocalService } from './frame/LocalService';
-import type { Player } from './frame/Player';
+import type { Account, LocalService } from './helpers/LocalService';
+import type { User } from './helpers/User';
 
-/** The builder with the second player, from the Trading tab. */
-export async function startsTrade(player: Player) {
-  await player.taps('Trading');
-  await player.taps('FIND USERS');
-  await player.types('Who are you looking for?', 'rival');
-  await player.taps('rival');
-  await player.sees('You are offering a trade to');
+/** Opens a new trade with the demo user's rival, from the Trading tab. */
+export async function startTrade(user: User) {
+  await user.taps('Trading');
+  await user.taps('FIND USERS');
+  await user.types('Who are you looking for?', 'rival');
+  await user.taps('rival');
+  await user.sees('You are offering a trade to');
 }
 
-/** Puts the first copy of a collection's first card into the trade. */
-export async function picksCard(player: Player, add: string, collection: RegExp) {
-  await player.taps(add);
-  await player.taps(/^Core/i);
-  await player.taps(collection);
-  // At first only what the other one lacks is listed.
-  await player.taps('NEED ONLY');
-  const tiles = player.page.getByTestId('COLLECTION_GRID').getByRole('button').filter({ visible: true });
-  await player.touches(tiles.first());
-  await player.taps(/, [A-F]\d+$/);
-  await player.taps('DONE');
+/** Adds a collection's first card to the trade. `add` is the label of the button to tap first. */
+export async function pickCard(user: User, add: string, collection: RegExp) {
+  await user.taps(add);
+  await user.taps(/^Core/i);
+  await user.taps(collection);
+  // By default, only cards that the receiver doesn't have are listed.
+  await user.taps('NEED ONLY');
+  const tiles = user.page.getByTestId('COLLECTION_GRID').getByRole('button').filter({ visible: true });
+  await user.tapsElement(tiles.first());
+  await user.taps(/, [A-F]\d+$/);
+  await user.taps('DONE');
 }
 
-/** What the trade on the screen does to the user's score and to the other one's. */
-export async function promisedChange({ page }: Player): Promise<number[]> {
+/** How the open trade would change the user's score and the partner's, as shown on the screen. */
+export async function readScoreChange({ page }: User): Promise<number[]> {
   const bar = page
     .getByLabel(/Delta$/)
     .filter({ visible: true })
@@ -33,9 +33,9 @@ export async function promisedChange({ page }: Player): Promise<number[]> {
   return (await bar.innerText()).match(/[+-]?\d+$/gm)?.map(Number) ?? [];
 }
 
-/** Somebody's score as the service counts it. */
-export async function scoreOf(service: LocalService, account?: Account): Promise<number> {
-  const { id } = await service.reads<OwnUser>('user/info', account);
-  const rows = await service.reads<LeaderboardListEntry[]>(`leaderboards/categories/1/users/${id}`);
+/** An account's score as the service counts it. */
+export async function fetchScore(service: LocalService, account?: Account): Promise<number> {
+  const { id } = await service.get<OwnUser>('user/info', account);
+  const rows = await service.get<LeaderboardListEntry[]>(`leaderboards/categories/1/users/${id}`);
   return Math.round(10 * (rows.find(({ user }) => user.id === id)?.score ?? 0));
 }

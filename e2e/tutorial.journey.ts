@@ -1,49 +1,52 @@
-import { hastensEntrances, hastensFilms } from './frame/hurry';
-import { journey } from './frame/journey';
-import { swipeAway } from './frame/swipeAway';
+import { journey } from './helpers/journey';
+import { speedUpAnimations, speedUpVideos } from './helpers/speedUp';
+import { swipeAway } from './helpers/swipeAway';
 
-export default journey('A newcomer with an Apple account collects nine streamers', async (player) => {
-  const page = player.page.locator('iframe').last();
-  await hastensFilms(player);
-  await hastensEntrances(player);
-  await player.opens();
-  await player.taps(/Apple/);
-  await player.taps('Streamers');
-  await player.comesToRest(page);
-  await page.contentFrame().getByRole('button', { name: 'I am human' }).tap();
-  await player.types('Username', 'moonwatcher');
-  await player.taps('CONTINUE');
+export default journey(
+  'New users can sign up with Apple and complete the streamers tutorial',
+  async (user) => {
+    const captcha = user.page.locator('iframe').last();
+    await speedUpVideos(user);
+    await speedUpAnimations(user);
+    await user.opensApp();
+    await user.taps(/Apple/);
+    await user.taps('Streamers');
+    await user.waitsForAnimations(captcha);
+    await captcha.contentFrame().getByRole('button', { name: 'I am human' }).tap();
+    await user.types('Username', 'moonwatcher');
+    await user.taps('CONTINUE');
 
-  await player.sees('Welcome, moonwatcher');
-  await player.shows('welcome');
-  await player.taps('OPEN PACK');
-  await player.taps('Swipe to view cards');
-  await player.shows('first card', { atOnce: true });
-  await swipeAway(player, ['MossyKnight', 'TeaAtFive', 'OtterChaos', 'quietstorm']);
+    await user.sees('Welcome, moonwatcher');
+    await user.takesScreenshot('welcome');
+    await user.taps('OPEN PACK');
+    await user.taps('Swipe to view cards');
+    await user.takesScreenshot('first card', { immediately: true });
+    await swipeAway(user, ['MossyKnight', 'TeaAtFive', 'OtterChaos', 'quietstorm']);
 
-  await player.sees('YOUR GOAL');
-  await player.shows('goal');
-  await player.taps('OPEN ANOTHER PACK');
-  await player.shows('another pack');
-  await player.taps('OPEN PACK');
-  await player.taps('Swipe to view cards');
-  await swipeAway(player, ['velvetcrit', 'FikaFriday', 'grandmadunk', 'quietstorm']);
+    await user.sees('YOUR GOAL');
+    await user.takesScreenshot('goal');
+    await user.taps('OPEN ANOTHER PACK');
+    await user.takesScreenshot('another pack');
+    await user.taps('OPEN PACK');
+    await user.taps('Swipe to view cards');
+    await swipeAway(user, ['velvetcrit', 'FikaFriday', 'grandmadunk', 'quietstorm']);
 
-  await player.shows('spare card');
-  await player.taps('VIEW TRADE');
-  await player.shows('trade');
-  await player.taps('moonpilot');
-  await player.shows('question');
-  await player.taps('ACCEPT');
-  await player.shows('accepted', { atOnce: true });
-  await player.sees('89% COMPLETE');
-  await player.shows('progress');
-  await player.taps('VIEW MARKET');
-  await player.shows('market');
-  await player.taps(/FREE/);
-  await player.taps('CONFIRM');
-  await player.sees('You earned:');
-  await player.shows('success');
-  await player.taps('NEXT');
-  await player.finds('Home', 'tab').waitFor();
-});
+    await user.takesScreenshot('dupe');
+    await user.taps('VIEW TRADE');
+    await user.takesScreenshot('trade');
+    await user.taps('moonpilot');
+    await user.takesScreenshot('confirmation');
+    await user.taps('ACCEPT');
+    await user.takesScreenshot('accepted', { immediately: true });
+    await user.sees('89% COMPLETE');
+    await user.takesScreenshot('progress');
+    await user.taps('VIEW MARKET');
+    await user.takesScreenshot('market');
+    await user.taps(/FREE/);
+    await user.taps('CONFIRM');
+    await user.sees('You earned:');
+    await user.takesScreenshot('success');
+    await user.taps('NEXT');
+    await user.finds('Home', 'tab').waitFor();
+  },
+);

@@ -1,21 +1,21 @@
 import { readdirSync } from 'node:fs';
 import { join, parse } from 'node:path';
 import { chromium } from 'playwright-core';
-import { LocalService } from '../e2e/frame/LocalService';
-import { serveFolder } from '../e2e/frame/serveFolder';
+import { LocalService } from '../e2e/helpers/LocalService';
+import { serveFolder } from '../e2e/helpers/serveFolder';
 import {
   ensureEmptyPhoneBundle,
   ensureEmptyWebBuild,
   ensurePhoneBundle,
   ensureWebBuild,
 } from './appBuild.mjs';
-import { BenchApp } from './bench/frame/BenchApp';
-import type { Measurement, Report } from './bench/frame/measurement';
+import { BenchApp } from './bench/helpers/BenchApp';
+import type { Measurement, Report } from './bench/helpers/measurement';
 import { findChrome } from './chrome.mjs';
 
 const ROUNDS = 7;
 
-/** The splash screen's logo comes in and flies out for this long before the next screen may come. */
+/** How long the splash screen's animation takes before the next screen can appear, in milliseconds. */
 const SPLASH_ANIMATION = 1400;
 
 const FOLDER = join(__dirname, 'bench');
@@ -25,7 +25,10 @@ function median(values: number[]): number {
   return sorted[Math.floor(sorted.length / 2)] ?? Number.NaN;
 }
 
-/** The apps take turns within every round, so that what else the machine does hits both alike. */
+/**
+ * Measures both apps several times and prints the medians. The apps take turns in every round, so other programs on
+ * this computer affect both equally.
+ */
 async function compare({ title, unit, measure }: Measurement, apps: readonly [BenchApp, BenchApp]) {
   const results = new Map<BenchApp, number[]>(apps.map((app) => [app, []]));
   for (let round = 0; round < ROUNDS; round += 1) {
@@ -34,16 +37,16 @@ async function compare({ title, unit, measure }: Measurement, apps: readonly [Be
       if (value !== undefined) results.get(app)?.push(value);
     }
   }
-  const [own, empty] = apps.map((app) => median(results.get(app) ?? []));
-  const show = (value = Number.NaN) =>
+  const [nuvra, empty] = apps.map((app) => median(results.get(app) ?? []));
+  const format = (value = Number.NaN) =>
     (Number.isNaN(value) ? '–' : `${Math.round(value)} ${unit}`).padStart(10);
-  const ratio = (own ?? 0) / (empty ?? 0);
+  const ratio = (nuvra ?? 0) / (empty ?? 0);
   console.log(
-    `${title.padEnd(42)}${show(own)}${show(empty)}${(Number.isNaN(ratio) ? '–' : ratio.toFixed(2)).padStart(8)}`,
+    `${title.padEnd(42)}${format(nuvra)}${format(empty)}${(Number.isNaN(ratio) ? '–' : ratio.toFixed(2)).padStart(8)}`,
   );
 }
 
-/** `npm run bench`: all measurements, or `npm run bench -- firstScreen`: one. */
+/** `npm run bench` runs all benchmarks, `npm run bench -- firstScreen` only one. */
 async function run(names: string[]) {
   const build = await ensureWebBuild();
   const emptyBuild = await ensureEmptyWebBuild();
@@ -56,8 +59,8 @@ async function run(names: string[]) {
     chromium.launch({ executablePath: findChrome() }),
   ]);
   try {
-    const session = await service.storedSession();
-    const common = { session, service: service.url, ownUrl: site.url };
+    const session = await service.fetchStoredSession();
+    const common = { session, service: service.url, nuvraUrl: site.url };
     const apps = [
       new BenchApp(browser, {
         ...common,
@@ -75,7 +78,9 @@ async function run(names: string[]) {
       }),
     ] as const;
 
-    console.log(`${`Medians of ${ROUNDS} rounds, processor slowed`.padEnd(42)}     Nuvra     empty   ratio`);
+    console.log(
+      `${`Medians of ${ROUNDS} rounds on a slow processor`.padEnd(42)}     Nuvra empty app   ratio`,
+    );
     for (const file of readdirSync(FOLDER).filter((name) => name.endsWith('.ts'))) {
       const { name } = parse(file);
       if (names.length && !names.includes(name)) continue;

@@ -1,10 +1,9 @@
-/** The browser that the browser tests and measurements drive, and the phone that it plays. */
+/** Finds the browser for the end-to-end tests and benchmarks, and defines the phone that it emulates. */
 import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { homedir } from 'node:os';
 import { delimiter, join } from 'node:path';
 
-/** As the app sees it. */
 export const PHONE = {
   viewport: { width: 390, height: 844 },
   deviceScaleFactor: 2,
@@ -13,7 +12,7 @@ export const PHONE = {
   locale: 'en-US',
 };
 
-// The first draws no window of its own, which spares a fifth of the work.
+// The first one has no window, which makes it a fifth faster.
 const NAMES = [
   'chromium-headless-shell',
   'chromium',
@@ -33,35 +32,35 @@ const WINDOWS_NAMES = [
   'Microsoft/Edge/Application/msedge.exe',
 ];
 
-/** Macs and Windows install programs for everybody or for one user. */
-function installed() {
+/** Looks for an installed browser. macOS and Windows install programs for all users or only for the current one. */
+function findInstalled() {
   const { PATH = '', PROGRAMFILES = '', 'PROGRAMFILES(X86)': OLDER = '', LOCALAPPDATA = '' } = process.env;
-  const places = [
+  const locations = [
     { names: NAMES, folders: PATH.split(delimiter) },
     { names: MAC_NAMES, folders: ['/Applications', join(homedir(), 'Applications')] },
     { names: WINDOWS_NAMES, folders: [PROGRAMFILES, OLDER, LOCALAPPDATA] },
   ];
-  return places
+  return locations
     .flatMap(({ names, folders }) => names.flatMap((name) => folders.map((folder) => join(folder, name))))
     .find(existsSync);
 }
 
-/** Debian's own package, where this user may install it. */
-function install() {
+/** Installs Debian's package of Chromium, if this user may do that. */
+function installChromium() {
   const apt = (...args) => spawnSync('apt-get', ['-qq', ...args], { stdio: 'ignore' }).status === 0;
   return process.getuid?.() === 0 && apt('update') && apt('install', '-y', 'chromium-headless-shell');
 }
 
-/** The browser's path. Throws with advice when there is none. */
+/** Returns the browser's path. If there is none, the error explains how to get one. */
 export function findChrome() {
   const { CHROME } = process.env;
   if (CHROME) {
     if (existsSync(CHROME)) return CHROME;
-    throw new Error(`CHROME names "${CHROME}", and there is no such file.`);
+    throw new Error(`The environment variable CHROME is set to "${CHROME}", but there is no such file.`);
   }
-  const chrome = installed() ?? (install() ? installed() : undefined);
+  const chrome = findInstalled() ?? (installChromium() ? findInstalled() : undefined);
   if (chrome) return chrome;
   throw new Error(
-    'The browser tests need Chrome, Chromium or Edge. Install one (https://www.google.com/chrome, or your system’s package "chromium"), or name its file in the environment variable CHROME.',
+    'The end-to-end tests need Chrome, Chromium or Edge. Install one (https://www.google.com/chrome, or your system’s package "chromium"), or set the environment variable CHROME to its path.',
   );
 }

@@ -1,23 +1,31 @@
 import { collectTexts } from './collectTexts';
 
 test.each([
-  ['a call', `t('button_ok', 'OK')`, { button_ok: 'OK' }],
-  ['an element', `<TranslatedText translationKey="a">Hi there</TranslatedText>`, { a: 'Hi there' }],
+  ['a call of `t`', `t('button_ok', 'OK')`, { button_ok: 'OK' }],
   [
-    'a text over several lines, as React joins it',
+    'the text of an element',
+    `<TranslatedText translationKey="a">Hi there</TranslatedText>`,
+    { a: 'Hi there' },
+  ],
+  [
+    'a text with several lines, joined as React does',
     `<TranslatedText translationKey="a">\n  One{' '}\n  two\n  three\n</TranslatedText>`,
     { a: 'One two three' },
   ],
-  ['a label', `<AuthButton translationKey="a" label="Sign in" />`, { a: 'Sign in' }],
+  ['the label of an element', `<AuthButton translationKey="a" label="Sign in" />`, { a: 'Sign in' }],
   [
-    'a named pair',
+    'texts whose keys name their property',
     `<Empty title="T" titleTranslationKey="a" message="M" messageTranslationKey="b" />`,
     { a: 'T', b: 'M' },
   ],
-  ['a text beside a named pair', `({ titleKey: 'a', title: 'T', key: 'b', text: 'M' })`, { a: 'T', b: 'M' }],
-  ['another named pair', `<MenuEntry textKey="a" text="Alerts" />`, { a: 'Alerts' }],
   [
-    'both sides of a choice',
+    'a text next to another whose key names its property',
+    `({ titleKey: 'a', title: 'T', key: 'b', text: 'M' })`,
+    { a: 'T', b: 'M' },
+  ],
+  ['a text whose key names its property', `<MenuEntry textKey="a" text="Alerts" />`, { a: 'Alerts' }],
+  [
+    'both texts of a condition',
     `<TranslatedText translationKey={isNew ? 'a' : 'b'}>{isNew ? 'New' : 'Old'}</TranslatedText>`,
     { a: 'New', b: 'Old' },
   ],
@@ -27,12 +35,12 @@ test.each([
     { a: 'One', b: 'Two' },
   ],
   [
-    'the buttons of a question',
+    'the buttons of a dialog',
     `[{ label: 'CANCEL', handlePress }, { label: 'OK', translationKey: 'button_ok', handlePress }]`,
     { cancel: 'CANCEL', button_ok: 'OK' },
   ],
   [
-    'nothing that only the running app knows',
+    'no texts that are only known at runtime',
     't(key, text); t(`label_` + key, `Pick`); <A translationKey={key}>{text}</A>',
     {},
   ],
@@ -41,7 +49,7 @@ test.each([
   expect(Object.fromEntries(texts)).toEqual(expected);
 });
 
-test('refuses a key that could stand for two texts', () => {
+test('throws if a key could belong to two texts', () => {
   const source = `const row = { key: 'a', label: 'One', text: 'Two' };`;
-  expect(() => collectTexts(source, 'file.tsx')).toThrow('file.tsx:1: "a" could stand for label or text');
+  expect(() => collectTexts(source, 'file.tsx')).toThrow('file.tsx:1: "a" could be the key of label or text');
 });

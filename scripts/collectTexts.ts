@@ -3,8 +3,8 @@ import { parse } from '@babel/parser';
 export interface CollectedText {
   key: string;
   text: string;
-  /** File and line. */
-  place: string;
+  /** File and line, such as 'src/App.tsx:12'. */
+  location: string;
 }
 
 export interface Node {
@@ -19,38 +19,41 @@ const isNode = (value: unknown): value is Node =>
 export const nodesIn = (value: unknown): Node[] =>
   Array.isArray(value) ? value.filter(isNode) : isNode(value) ? [value] : [];
 
-/** The statements of a source file. */
+/** Parses a source file into its statements. */
 export const parseSource = (source: string): Node[] =>
   nodesIn(parse(source, { sourceType: 'module', plugins: ['typescript', 'jsx'] }).program);
 
-/** The texts that an expression can be: one of a literal, several of a choice, none if only the app knows. */
-function literals(node: unknown): string[] {
+/**
+ * The texts that an expression can produce: one for a string, two for `condition ? 'a' : 'b'`, and none if the text is
+ * only known at runtime.
+ */
+function possibleTexts(node: unknown): string[] {
   if (!isNode(node)) return [];
   if (node.type === 'StringLiteral') return [String(node.value)];
-  if (node.type === 'JSXExpressionContainer') return literals(node.expression);
+  if (node.type === 'JSXExpressionContainer') return possibleTexts(node.expression);
   if (node.type === 'ConditionalExpression') {
-    const choices = [literals(node.consequent), literals(node.alternate)];
-    return choices.every(({ length }) => length > 0) ? choices.flat() : [];
+    const branches = [possibleTexts(node.consequent), possibleTexts(node.alternate)];
+    return branches.every(({ length }) => length > 0) ? branches.flat() : [];
   }
   if (node.type === 'TemplateLiteral') {
-    const [only, more] = nodesIn(node.quasis);
-    return only && !more ? [(only.value as { cooked: string }).cooked] : [];
+    const [first, second] = nodesIn(node.quasis);
+    return first && !second ? [(first.value as { cooked: string }).cooked] : [];
   }
   return [];
 }
 
-/** Text between tags as React joins it: line breaks and the blanks around them count as one blank. */
+/** Joins the lines of text between tags as React does: a line break and the spaces around it become one space. */
 function jsxText(text: string): string {
-  const lines = text.split('\n').map((line, place, { length }) => {
-    const start = place > 0 ? line.trimStart() : line;
-    return place < length - 1 ? start.trimEnd() : start;
+  const lines = text.split('\n').map((line, index, { length }) => {
+    const start = index > 0 ? line.trimStart() : line;
+    return index < length - 1 ? start.trimEnd() : start;
   });
   return lines.filter(Boolean).join(' ');
 }
 
 function childrenTexts(children: Node[]): string[] {
   const parts = children
-    .map((child) => (child.type === 'JSXText' ? [jsxText(String(child.value))] : literals(child)))
+    .map((child) => (child.type === 'JSXText' ? [jsxText(String(child.value))] : possibleTexts(child)))
     .filter(([text]) => text !== '');
   if (parts.length === 1) return parts[0] ?? [];
   return parts.every(({ length }) => length === 1) && parts.length > 0 ? [parts.flat().join('')] : [];
@@ -59,23 +62,25 @@ function childrenTexts(children: Node[]): string[] {
 type Pair = [key: string, text: string];
 
 const pairs = (keys: string[], texts: string[]): Pair[] =>
-  keys.length === texts.length ? keys.map((key, place) => [key, texts[place] ?? '']) : [];
+  keys.length === texts.length ? keys.map((key, index) => [key, texts[index] ?? '']) : [];
 
-/** What a key's name says of its text: "title" for `titleKey`, nothing for `translationKey`. */
-const subjectOf = (name: string) => name.replace(/[tT]ranslationKey$|^key$|Key$/, '');
+/** The name of the property with a key's text: 'title' for `titleKey`. Empty for `translationKey`, which names none. */
+const textPropertyOf = (name: string) => name.replace(/[tT]ranslationKey$|^key$|Key$/, '');
 
-/** The properties that hold a translation key, each with its English text. */
+/** Finds the translation keys among the properties, each with its English text. */
 function keyedTexts(properties: Map<string, string[]>): Pair[] {
-  const keys = [...properties].filter(([name]) => subjectOf(name) !== name);
-  const named = keys.map(([name]) => subjectOf(name)).filter(Boolean);
+  const keys = [...properties].filter(([name]) => textPropertyOf(name) !== name);
+  const named = keys.map(([name]) => textPropertyOf(name)).filter(Boolean);
   const others = ['children', 'label', 'title', 'text'].filter(
     (field) => !named.includes(field) && properties.get(field)?.length,
   );
   return keys.flatMap(([name, values]) => {
-    const subject = subjectOf(name);
-    if (!subject && values.length > 0 && others.length > 1)
-      throw new Error(`"${values}" could stand for ${others.join(' or ')}: name it, as in "titleKey"`);
-    return pairs(values, properties.get(subject || others[0] || '') ?? []);
+    const textProperty = textPropertyOf(name);
+    if (!textProperty && values.length > 0 && others.length > 1)
+      throw new Error(
+        `"${values}" could be the key of ${others.join(' or ')}. Name the text, as in "titleKey"`,
+      );
+    return pairs(values, properties.get(textProperty || others[0] || '') ?? []);
   });
 }
 
@@ -86,23 +91,23 @@ export const isTextCall = (node: Node) => node.type === 'CallExpression' && name
 
 function textsOf(node: Node): Pair[] {
   if (isTextCall(node)) {
-    const [keys, texts] = nodesIn(node.arguments).map(literals);
+    const [keys, texts] = nodesIn(node.arguments).map(possibleTexts);
     return pairs(keys ?? [], texts ?? []);
   }
   if (node.type === 'ObjectExpression') {
     const properties = new Map(
-      nodesIn(node.properties).map(({ key, value }) => [nameOf(key), literals(value)]),
+      nodesIn(node.properties).map(({ key, value }) => [nameOf(key), possibleTexts(value)]),
     );
-    // The buttons of a question: without a key of their own the label is the key. Rows with icons are no such buttons.
+    // A dialog's button without a translation key uses its label as the key. Menu rows look the same, but have icons.
     if (properties.has('handlePress') && !properties.has('translationKey') && !properties.has('icon'))
       return (properties.get('label') ?? []).map((label) => [label.toLowerCase(), label]);
     return keyedTexts(properties);
   }
   if (node.type === 'JSXElement' && isNode(node.openingElement)) {
     const properties = new Map(
-      nodesIn(node.openingElement.attributes).map(({ name, value }) => [nameOf(name), literals(value)]),
+      nodesIn(node.openingElement.attributes).map(({ name, value }) => [nameOf(name), possibleTexts(value)]),
     );
-    // React's own.
+    // React's `key` is not a translation key.
     properties.delete('key');
     return keyedTexts(properties.set('children', childrenTexts(nodesIn(node.children))));
   }
@@ -110,18 +115,21 @@ function textsOf(node: Node): Pair[] {
 }
 
 /**
- * The translation keys of a source file with their English texts: `t('key', 'Text')`, elements and objects
- * with `translationKey` beside a text, `titleTranslationKey` beside `title`, `{ key, text }`, or the buttons of a
- * question.
+ * Finds the translation keys of a source file, with their English texts. They can be written as:
+ * - `t('key', 'Text')`
+ * - an element or object with `translationKey` and a text
+ * - `titleTranslationKey` and `title`
+ * - `{ key, text }`
+ * - a dialog's buttons
  */
 export function collectTexts(source: string, file: string): CollectedText[] {
   const found: CollectedText[] = [];
   const visit = (node: Node) => {
-    const place = `${file}:${node.loc.start.line}`;
+    const location = `${file}:${node.loc.start.line}`;
     try {
-      for (const [key, text] of textsOf(node)) found.push({ key, text, place });
+      for (const [key, text] of textsOf(node)) found.push({ key, text, location });
     } catch (error) {
-      throw new Error(`${place}: ${error instanceof Error ? error.message : error}`);
+      throw new Error(`${location}: ${error instanceof Error ? error.message : error}`);
     }
     for (const value of Object.values(node)) nodesIn(value).forEach(visit);
   };

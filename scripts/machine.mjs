@@ -1,6 +1,4 @@
-/**
- * What every command needs of the machine. Runs before anything is installed, so it uses Node alone.
- */
+/** Helpers for all commands. They run before any package is installed, so they use only Node's own modules. */
 import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { createServer } from 'node:net';
@@ -9,26 +7,27 @@ import { fileURLToPath } from 'node:url';
 
 export const PROJECT = join(dirname(fileURLToPath(import.meta.url)), '..');
 
-/** Ends the program with a message for people instead of a stack. */
-export function giveUp(message) {
+/** Exits with a message that users can understand, instead of a stack trace. */
+export function exitWithError(message) {
   console.error(`\n${message}\n`);
   process.exit(1);
 }
 
-/** As `engines` in package.json says. Most of what lies between can't `require` ES modules, which Expo does. */
-const canRun = (major, minor) => (major === 20 && minor >= 19) || (major === 22 && minor >= 13) || major > 22;
+/** Must match `engines` in package.json. Most versions in between can't `require` ES modules, as Expo does. */
+const isSupported = (major, minor) =>
+  (major === 20 && minor >= 19) || (major === 22 && minor >= 13) || major > 22;
 
 function checkNode() {
   const { node } = process.versions;
-  if (canRun(...node.split('.').map(Number))) return;
-  giveUp(
-    `Nuvra needs Node 22.13 or later, or a 20 from 20.19 on; this is ${node}.\nGet one from https://nodejs.org and start again.`,
+  if (isSupported(...node.split('.').map(Number))) return;
+  exitWithError(
+    `Nuvra needs Node 22.13 or later (20.19 also works), but this is ${node}.\nInstall a newer version from https://nodejs.org and try again.`,
   );
 }
 
 const readJson = (path) => JSON.parse(readFileSync(join(PROJECT, path), 'utf8'));
 
-/** Whether node_modules holds just what the lock file asks for. npm notes there what it installed. */
+/** Whether node_modules matches package-lock.json. npm keeps a list there of what it has installed. */
 function isInstalled() {
   if (!existsSync(join(PROJECT, 'node_modules/.package-lock.json'))) return false;
   const installed = readJson('node_modules/.package-lock.json').packages;
@@ -38,26 +37,26 @@ function isInstalled() {
   );
 }
 
-/** Checks Node and installs the packages where they are missing or not those of the lock file. */
-export function prepare() {
+/** Checks the version of Node, and installs the packages if they are missing or outdated. */
+export function ensureInstalled() {
   checkNode();
   if (isInstalled()) return;
   console.log('Installing packages …');
-  // Into an existing folder only what has changed: faster, and nothing that runs loses its packages.
+  // In an existing folder, install only what has changed. That is faster, and programs that are running keep working.
   const install = existsSync(join(PROJECT, 'node_modules')) ? 'install --no-save' : 'ci';
-  // Windows starts npm only through a shell.
+  // On Windows, npm starts only through a shell.
   const { status } = spawnSync(`npm ${install} --no-audit --no-fund --loglevel=error`, {
     cwd: PROJECT,
     stdio: 'inherit',
     shell: true,
   });
-  if (status !== 0) giveUp('The packages could not be installed; npm says above why.');
+  if (status !== 0) exitWithError('The packages could not be installed. See the errors above.');
 }
 
-/** The arguments with which Node runs a TypeScript file of the project. */
-export const typescript = (file, ...args) => ['--import', 'tsx', file, ...args];
+/** The arguments for running a TypeScript file with Node. */
+export const typescriptArgs = (file, ...args) => ['--import', 'tsx', file, ...args];
 
-/** Runs a program in the project's folder and gives its exit code and all it printed. `signal` ends it early. */
+/** Runs a program in the project's folder, and returns its exit code and output. `signal` can stop it early. */
 export function run(program, args, { env, cwd = PROJECT, signal } = {}) {
   return new Promise((resolve) => {
     const child = spawn(program, args, {
@@ -77,11 +76,13 @@ export function run(program, args, { env, cwd = PROJECT, signal } = {}) {
   });
 }
 
-/** Several run side by side: threads that help one of them take more from the others than they save. */
+/**
+ * Runs Node with a single thread: several programs run at the same time, and helper threads would slow down the others.
+ */
 export const runNode = (args, options) => run(process.execPath, ['--single-threaded', ...args], options);
 
-/** Whether nobody listens on this port. */
-export function isFree(port) {
+/** Whether no other program uses this port. */
+export function isPortFree(port) {
   return new Promise((resolve) => {
     const server = createServer()
       .once('error', () => resolve(false))

@@ -1,6 +1,6 @@
 const { resolver, server, watcher } = require('../metro.config');
 
-test('Metro, which shows whatever it watches, watches no file of secrets', () => {
+test('Metro doesn’t watch files with secrets, since anyone on the network can read the files that it watches', () => {
   const endings = [...resolver.sourceExts, ...resolver.assetExts, ...watcher.additionalExts];
   const secrets = ['.env', '.env.local', '.env.development', '.env.production.local'];
   const isWatched = (file: string) => endings.some((ending) => file.endsWith(`.${ending}`));
@@ -12,7 +12,7 @@ test.each([
   ['ios', 'false'],
   ['android', 'false'],
   ['web', 'true'],
-])('code for %s is asked for with lazy=%s', (platform, lazy) => {
-  const asked = `http://localhost:8081/index.bundle?platform=${platform}&dev=true&lazy=true&minify=false`;
-  expect(server.rewriteRequestUrl(asked)).toBe(asked.replace('lazy=true', `lazy=${lazy}`));
+])('bundles for %s are requested with lazy=%s', (platform, lazy) => {
+  const requested = `http://localhost:8081/index.bundle?platform=${platform}&dev=true&lazy=true&minify=false`;
+  expect(server.rewriteRequestUrl(requested)).toBe(requested.replace('lazy=true', `lazy=${lazy}`));
 });

@@ -1,11 +1,14 @@
-/** Runs a TypeScript program of the project, with everything installed: `node scripts/run.mjs FILE ARGUMENTS`. */
+/** Installs missing packages and runs a TypeScript file: `node scripts/run.mjs FILE ARGUMENTS`. */
 import { spawn } from 'node:child_process';
-import { PROJECT, prepare, typescript } from './machine.mjs';
+import { ensureInstalled, PROJECT, typescriptArgs } from './machine.mjs';
 
-prepare();
+ensureInstalled();
 const [file, ...args] = process.argv.slice(2);
-// Ctrl-C reaches both; the program itself decides when to end.
+// Ctrl-C goes to both processes. Keep this one running until the program has exited.
 process.on('SIGINT', () => {});
-spawn(process.execPath, typescript(file, ...args), { cwd: PROJECT, stdio: 'inherit' }).on('close', (code) => {
-  process.exitCode = code ?? 1;
-});
+spawn(process.execPath, typescriptArgs(file, ...args), { cwd: PROJECT, stdio: 'inherit' }).on(
+  'close',
+  (code) => {
+    process.exitCode = code ?? 1;
+  },
+);

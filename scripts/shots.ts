@@ -1,15 +1,18 @@
-import { runJourneys } from '../e2e/frame/runJourneys';
+import { runJourneys } from '../e2e/helpers/runJourneys';
 import { ensureWebBuild } from './appBuild.mjs';
 
-/** `npm run shots -- start`: walks the journey and leaves a picture of each step in `build/shots/start/`. */
-async function shoot() {
+/**
+ * `npm run shots -- start` runs the end-to-end test `e2e/start.journey.ts` and saves a screenshot of each step in
+ * `build/shots/start/`.
+ */
+async function run() {
   await ensureWebBuild();
-  const failed = await runJourneys({ names: process.argv.slice(2), withPictures: true });
-  console.log('The pictures are in build/shots/.');
+  const failed = await runJourneys({ names: process.argv.slice(2), withScreenshots: true });
+  console.log('Screenshots saved to build/shots/');
   process.exitCode = failed ? 1 : 0;
 }
 
-shoot().catch((error: Error) => {
+run().catch((error: Error) => {
   console.error(error.message);
   process.exitCode = 1;
 });

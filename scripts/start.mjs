@@ -1,15 +1,15 @@
 /**
- * `npm start`: the local service and the app, side by side until Ctrl-C. More arguments go to `expo start`.
- * With another service named in `.env` only the app.
+ * `npm start`: runs the local service and the app until Ctrl-C. If `.env` names another service, runs only the app.
+ * Arguments are passed on to `expo start`.
  */
 import { spawn } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { networkInterfaces } from 'node:os';
 import { join } from 'node:path';
 import { createInterface } from 'node:readline';
-import { giveUp, isFree, PROJECT, prepare, typescript } from './machine.mjs';
+import { ensureInstalled, exitWithError, isPortFree, PROJECT, typescriptArgs } from './machine.mjs';
 
-prepare();
+ensureInstalled();
 
 const SETTINGS = join(PROJECT, '.env');
 if (existsSync(SETTINGS)) process.loadEnvFile(SETTINGS);
@@ -19,13 +19,15 @@ const servicePort = Number(process.env.NUVRA_SERVICE_PORT || 4000);
 const expoArguments = process.argv.slice(2);
 const appPort = Number(expoArguments[expoArguments.indexOf('--port') + 1]) || 8081;
 
-async function needPort(port, remedy) {
-  if (await isFree(port)) return;
-  giveUp(`Port ${port} is taken; perhaps Nuvra is running already. To use another one: ${remedy}`);
+async function checkPort(port, howToChange) {
+  if (await isPortFree(port)) return;
+  exitWithError(
+    `Port ${port} is already in use. Is Nuvra already running? To use another port, ${howToChange}`,
+  );
 }
-if (!otherService) await needPort(servicePort, 'write NUVRA_SERVICE_PORT=4001 into the file .env');
-// PowerShell takes the `--` of `npm start -- --port` for its own.
-await needPort(appPort, 'node scripts/start.mjs --port 8082');
+if (!otherService) await checkPort(servicePort, 'add NUVRA_SERVICE_PORT=4001 to the file .env');
+// Don't suggest `npm start -- --port 8082`: PowerShell removes the `--`.
+await checkPort(appPort, 'run: node scripts/start.mjs --port 8082');
 
 const children = [];
 
@@ -36,8 +38,8 @@ function stop(code) {
 process.on('SIGINT', () => stop(0));
 process.on('SIGTERM', () => stop(0));
 
-/** Starts a part and resolves with the line that tells it is ready; what follows that line is printed. */
-function startPart(name, args, env, readyLine) {
+/** Starts a process, and resolves once it prints `readyLine`. Its output is shown only from then on. */
+function startProcess(name, args, env, readyLine) {
   const child = spawn(process.execPath, args, {
     cwd: PROJECT,
     env: { ...process.env, ...env },
@@ -45,7 +47,7 @@ function startPart(name, args, env, readyLine) {
   });
   children.push(child);
   child.on('exit', (code) => {
-    console.error(`\nThe ${name} has ended (code ${code}).`);
+    console.error(`\nThe ${name} has stopped unexpectedly (exit code ${code}).`);
     stop(1);
   });
   return new Promise((resolve) => {
@@ -61,10 +63,15 @@ function startPart(name, args, env, readyLine) {
 }
 
 const startService = () =>
-  startPart('service', typescript('service/server.ts'), { PORT: String(servicePort) }, 'Sign in as');
+  startProcess(
+    'local service',
+    typescriptArgs('service/server.ts'),
+    { PORT: String(servicePort) },
+    'Sign in as',
+  );
 
 const startApp = () =>
-  startPart(
+  startProcess(
     'app',
     ['node_modules/expo/bin/cli', 'start', '--port', String(appPort), ...expoArguments],
     { EXPO_NO_TELEMETRY: '1', EXPO_NO_DEPENDENCY_VALIDATION: '1' },
@@ -80,8 +87,8 @@ const address = Object.values(networkInterfaces())
 
 console.log(`
   App        http://localhost:${appPort}
-  On phones  ${address ? `http://${address}:${appPort} (same network)` : 'no address: this machine is in no network'}
+  On phones  ${address ? `http://${address}:${appPort} (same network)` : 'not available: this computer is not connected to a network'}
   Service    ${otherService || `http://localhost:${servicePort}/dev`}
 ${otherService ? '' : '\n  Sign in    demo@nuvra.test, password collector\n'}
-  Ctrl-C ends all.
+  Press Ctrl-C to stop.
 `);

@@ -1,4 +1,4 @@
-import { textsAtModuleLevel } from './textsAtModuleLevel';
+import { findTextsAtModuleLevel } from './textsAtModuleLevel';
 
 test.each([
   ['an object', `const TABS = {\n  own: { title: t('label_own', 'Own') },\n};`, 2],
@@ -8,9 +8,9 @@ test.each([
   ['an attribute', `const TITLE = <Title text={t('label_own', 'Own')} />;`, 1],
   ['a condition', `if (isWeb) {\n  show(t('label_own', 'Own'));\n}`, 2],
   ['a static field', `class Tabs {\n  static title = t('label_own', 'Own');\n}`, 2],
-])('finds a call in %s', (_, source, line) => {
-  expect(textsAtModuleLevel(source, 'file.tsx')).toEqual([
-    `file.tsx:${line}: this text would never change with the language; call \`t\` inside a function`,
+])('reports a call of `t` in %s', (_, source, line) => {
+  expect(findTextsAtModuleLevel(source, 'file.tsx')).toEqual([
+    `file.tsx:${line}: this text would stay the same when the language changes; call \`t\` inside a function`,
   ]);
 });
 
@@ -18,11 +18,11 @@ test.each([
   ['a function', `export function title() { return t('label_own', 'Own'); }`],
   ['a function in a constant', `const TABS = { own: { title: () => t('label_own', 'Own') } };`],
   ['a method', `const TABS = { title() { return t('label_own', 'Own'); } };`],
-  ['a field of each object', `class Tabs { title = t('label_own', 'Own'); }`],
+  ['a field of a class', `class Tabs { title = t('label_own', 'Own'); }`],
   [
     'an element, which is translated when it renders',
     `const TITLE = <TranslatedText translationKey="a">A</TranslatedText>;`,
   ],
-])('allows %s', (_, source) => {
-  expect(textsAtModuleLevel(source, 'file.tsx')).toEqual([]);
+])('allows a text in %s', (_, source) => {
+  expect(findTextsAtModuleLevel(source, 'file.tsx')).toEqual([]);
 });

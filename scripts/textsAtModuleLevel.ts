@@ -1,17 +1,17 @@
 import { isTextCall, type Node, nodesIn, parseSource } from './collectTexts';
 
-/** Whether this runs after the module has loaded: a function, or a field that each new object of a class gets. */
+/** Whether this code runs after the module has loaded: in a function, or when an object of a class is created. */
 const runsLater = ({ type, static: isStatic }: Node) =>
   /Function|Method/.test(type) || (type === 'ClassProperty' && !isStatic);
 
-/** The calls of `t` that run only once, when the module loads, as lines to print. */
-export function textsAtModuleLevel(source: string, file: string): string[] {
+/** Finds calls of `t` that run only once, when the module loads. Returns them as lines to print. */
+export function findTextsAtModuleLevel(source: string, file: string): string[] {
   const found: string[] = [];
   const visit = (node: Node) => {
     if (runsLater(node)) return;
     if (isTextCall(node))
       found.push(
-        `${file}:${node.loc.start.line}: this text would never change with the language; call \`t\` inside a function`,
+        `${file}:${node.loc.start.line}: this text would stay the same when the language changes; call \`t\` inside a function`,
       );
     for (const value of Object.values(node)) nodesIn(value).forEach(visit);
   };

@@ -1,13 +1,13 @@
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, dirname, join, relative } from 'node:path';
 import { type CollectedText, collectTexts } from './collectTexts';
-import { textsAtModuleLevel } from './textsAtModuleLevel';
+import { findTextsAtModuleLevel } from './textsAtModuleLevel';
 
 const PROJECT = join(__dirname, '..');
 const SOURCES = join(PROJECT, 'src');
 const FILE = join(PROJECT, 'service/translations/en-US.json');
 
-/** Each file's text and its path. */
+/** Reads the app's source files, each with its path. */
 const readSources = () =>
   readdirSync(SOURCES, { recursive: true, withFileTypes: true })
     .filter(({ name }) => /\.tsx?$/.test(name) && !/\.(test|d)\.tsx?$/.test(name))
@@ -16,7 +16,7 @@ const readSources = () =>
       return [readFileSync(path, 'utf8'), relative(PROJECT, path)] as const;
     });
 
-const read = () => {
+const readTexts = () => {
   try {
     return readFileSync(FILE, 'utf8');
   } catch {
@@ -24,51 +24,51 @@ const read = () => {
   }
 };
 
-/** The other languages are written by hand. What they lack shows in English. */
-function tellMissing(keys: string[]) {
+/** Lists the keys that other languages lack. They are translated by hand; until then, those texts show in English. */
+function listMissing(keys: string[]) {
   for (const file of readdirSync(dirname(FILE)).filter((name) => name !== basename(FILE))) {
     const translations = JSON.parse(readFileSync(join(dirname(FILE), file), 'utf8'));
     const missing = keys.filter((key) => !(key in translations));
-    if (missing.length > 0) console.log(`${file} lacks ${missing.join(', ')}`);
+    if (missing.length > 0) console.log(`${file} has no translation for: ${missing.join(', ')}`);
   }
 }
 
 /**
- * `npm run translations` writes the app's English texts for the local service; with `--check` it only tells
- * whether they are up to date. A key that stands for two texts is left out, so that each place keeps its own.
- * Both report texts at module level.
+ * `npm run translations` collects the app's English texts for the local service. With `--check`, it only reports
+ * whether they are up to date. A key with two different texts is left out, so that each place shows its own text. Both
+ * also report texts at module level.
  */
 function run(isCheck: boolean) {
   const sources = readSources();
-  const tooEarly = sources.flatMap((source) => textsAtModuleLevel(...source));
-  for (const line of tooEarly) console.log(line);
-  if (tooEarly.length > 0) process.exitCode = 1;
+  const atModuleLevel = sources.flatMap((source) => findTextsAtModuleLevel(...source));
+  for (const line of atModuleLevel) console.log(line);
+  if (atModuleLevel.length > 0) process.exitCode = 1;
 
-  const places = new Map<string, CollectedText[]>();
+  const byKey = new Map<string, CollectedText[]>();
   for (const found of sources.flatMap((source) => collectTexts(...source)))
-    places.set(found.key, [...(places.get(found.key) ?? []), found]);
+    byKey.set(found.key, [...(byKey.get(found.key) ?? []), found]);
 
   const texts: Record<string, string> = {};
-  for (const [key, found] of [...places].sort(([one], [other]) => (one < other ? -1 : 1))) {
+  for (const [key, found] of [...byKey].sort(([one], [other]) => (one < other ? -1 : 1))) {
     const [first] = found;
     if (first && found.every(({ text }) => text === first.text)) texts[key] = first.text;
     else if (!isCheck) {
-      console.log(`"${key}" has several texts:`);
-      for (const { text, place } of found) console.log(`  ${place}  "${text}"`);
+      console.log(`"${key}" has different texts:`);
+      for (const { text, location } of found) console.log(`  ${location}  "${text}"`);
     }
   }
 
   const content = `${JSON.stringify(texts, null, 2)}\n`;
-  const isCurrent = content === read();
+  const isCurrent = content === readTexts();
   if (isCheck && !isCurrent) {
-    console.log('The English texts have changed. Run: npm run translations');
+    console.log('The English texts have changed. To update them, run: npm run translations');
     process.exitCode = 1;
   } else if (!isCurrent) {
     mkdirSync(dirname(FILE), { recursive: true });
     writeFileSync(FILE, content);
   }
-  if (!isCheck) tellMissing([...places.keys()]);
-  if (!isCheck) console.log(`${Object.keys(texts).length} texts in ${relative(PROJECT, FILE)}`);
+  if (!isCheck) listMissing([...byKey.keys()]);
+  if (!isCheck) console.log(`Saved ${Object.keys(texts).length} texts to ${relative(PROJECT, FILE)}`);
 }
 
 run(process.argv.includes('--check'));

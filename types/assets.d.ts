@@ -1,4 +1,4 @@
-/* The bundler turns these files into a number, the asset's place in the bundle. */
+/* Importing one of these files returns a number that identifies the asset. */
 
 declare module '*.png' {
   const source: number;

@@ -1,14 +1,14 @@
 import { readFileSync } from 'node:fs';
 import { Script } from 'node:vm';
-import { LocalService } from '../frame/LocalService';
+import { LocalService } from '../helpers/LocalService';
 import { fetchDebugBundle } from './fetchDebugBundle';
-import { PhonePlayer } from './PhonePlayer';
+import { runJourney, signIn } from './journey';
+import { PhoneUser } from './PhoneUser';
 import type { Platform } from './phone/Phone';
-import { signIn, walk } from './walk';
 
 /**
- * `run.ts ios build/ios.js` walks through a phone's bundle, and fails if the app or the phone complains. Without a
- * bundle it signs in with a debug build, which gets its code from Metro.
+ * `run.ts ios build/ios.js` runs the end-to-end test with a release bundle, and fails if there are any errors. Without
+ * a bundle, it gets a debug build from Metro and only signs in.
  */
 async function run([platform, file]: string[]) {
   const { code, address } = file
@@ -16,13 +16,13 @@ async function run([platform, file]: string[]) {
     : await fetchDebugBundle(platform as Platform);
   const bundle = new Script(code, { filename: file });
   const service = await LocalService.start();
-  const player = new PhonePlayer(platform as Platform, bundle, service, address);
-  process.on('unhandledRejection', (error: Error) => player.complaints.add(error.stack ?? String(error)));
-  const reason = await (file ? walk : signIn)(player).catch((error: Error) => error.message);
+  const user = new PhoneUser(platform as Platform, bundle, service, address);
+  process.on('unhandledRejection', (error: Error) => user.errors.add(error.stack ?? String(error)));
+  const reason = await (file ? runJourney : signIn)(user).catch((error: Error) => error.message);
   service.stop();
-  for (const complaint of [reason, ...player.complaints]) if (complaint) console.log(`${complaint}\n`);
-  // What the phone still waits for doesn't matter any more.
-  process.exit(reason || player.complaints.size ? 1 : 0);
+  for (const error of [reason, ...user.errors]) if (error) console.log(`${error}\n`);
+  // Exit even if the app still has timers or requests running.
+  process.exit(reason || user.errors.size ? 1 : 0);
 }
 
 run(process.argv.slice(2));

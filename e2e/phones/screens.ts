@@ -21,30 +21,33 @@ import type {
 } from '@service/records';
 import type { Badge, GameBreakdown } from '@/data/records';
 import type { ScreenId, ScreenProps } from '@/navigation/types';
-import type { LocalService } from '../frame/LocalService';
+import type { LocalService } from '../helpers/LocalService';
 
-const nothing = () => undefined;
+const doNothing = () => undefined;
 
-function present<Value>(value: Value | undefined): Value {
-  if (value === undefined) throw new Error('The service has too little to show every screen');
+function required<Value>(value: Value | undefined): Value {
+  if (value === undefined) throw new Error('The local service lacks data for one of the screens');
   return value;
 }
 
 /**
- * The screens that the walk doesn't come by, with what they show. The parts of bars are seen there, and the films of
- * tutorials lead on by themselves.
+ * Props for every screen that the end-to-end test for phones doesn't open otherwise. Two kinds are left out: parts of
+ * bars, which are visible anyway, and the videos of tutorials, which continue to the next screen by themselves.
  */
-export async function otherScreens(service: LocalService) {
-  /** The first record of a list. Most answers wrap it in an object. */
+export async function createScreenProps(service: LocalService) {
+  /** Requests a list and returns its first record. Most responses have the list in a field, `list`. */
   async function first<Item>(path: string, list?: string): Promise<Item> {
-    const answer = await service.reads<Item[] & Record<string, Item[]>>(path);
-    return present((list ? answer[list] : answer)?.[0]);
+    const response = await service.get<Item[] & Record<string, Item[]>>(path);
+    return required((list ? response[list] : response)?.[0]);
   }
 
-  const user = await service.reads<OwnUser>('user/info');
+  const user = await service.get<OwnUser>('user/info');
   const rival = await first<User>('users/search?username=rival');
-  const own = await first<Card>(`cards/owned/users/${user.id}?categoryId=1&season=2022&page=1`, 'cards');
-  const card = await service.reads<Card & { cardTemplate: CardTemplate }>(`cards/${own.id}`);
+  const ownedCard = await first<Card>(
+    `cards/owned/users/${user.id}?categoryId=1&season=2022&page=1`,
+    'cards',
+  );
+  const card = await service.get<Card & { cardTemplate: CardTemplate }>(`cards/${ownedCard.id}`);
   const listing = await first<MarketListing>(
     `market/listed/users/${user.id}?categoryId=1&type=card&page=1`,
     'market',
@@ -75,14 +78,14 @@ export async function otherScreens(service: LocalService) {
     `ultimate-team/pve/games?categoryId=1&rosterId=${roster.id}&userId=${user.id}&page=1`,
     'games',
   );
-  const { trades } = await service.reads<{ trades: Trade[] }>('trade?page=1&status=open');
-  const request = present(trades.find(({ transfer }) => transfer));
+  const { trades } = await service.get<{ trades: Trade[] }>('trade?page=1&status=open');
+  const request = required(trades.find(({ transfer }) => transfer));
 
   const { id: cardId, cardTemplate: template } = card;
   const stack = { type: 'card', templateId: template.id } as const;
   const { id: stickerId, stickerTemplateId } = sticker;
-  const deck = { cards: [], onFinishHandler: nothing };
-  const offer = { direction: 'out', backToTrade: nothing, createTradeScreenId: '' } as const;
+  const deck = { cards: [], onFinishHandler: doNothing };
+  const offer = { direction: 'out', backToTrade: doNothing, createTradeScreenId: '' } as const;
   const slot = { rosterData: { editorId: '', roster, role }, season: '2022' };
 
   const screens: { [Id in ScreenId]?: ScreenProps[Id] } = {
@@ -116,8 +119,8 @@ export async function otherScreens(service: LocalService) {
     'nuvra.auth.onboarding.tierOne.TierOneTradingAccept': {},
     'nuvra.auth.screens.update': {},
     'nuvra.blockchain.screens.TokenizeModal': { card },
-    'nuvra.blockchain.screens.WalletSend': { handleConfirm: nothing },
-    'nuvra.blockchain.screens.WalletTake': { handleConfirm: nothing },
+    'nuvra.blockchain.screens.WalletSend': { handleConfirm: doNothing },
+    'nuvra.blockchain.screens.WalletTake': { handleConfirm: doNothing },
     'nuvra.collection.screens.CardActionPanel': { cardId },
     'nuvra.collection.screens.CardStack': stack,
     'nuvra.collection.screens.PackStack': { iDs: [packId], direction: 'out' },
@@ -132,7 +135,7 @@ export async function otherScreens(service: LocalService) {
     'nuvra.collection.screens.ViewStickerInfo': { stickerId, stickerTemplateId, type: 'sticker' },
     'nuvra.collection.screens.ViewTeamCollection': {
       collectionId: 1,
-      playerId: present(template.player).playerId,
+      playerId: required(template.player).playerId,
     },
     'nuvra.collection.screens.newCollectionSet': { type: 'Core' },
     'nuvra.collection.screens.trade.SelectCollectionSet': { ...offer, type: 'Core' },
@@ -152,9 +155,9 @@ export async function otherScreens(service: LocalService) {
     'nuvra.nav.screens.NuvraShopWebView': {},
     'nuvra.nav.screens.PhoneVerificationSuccess': {},
     'nuvra.nav.screens.PrivacyPolicy': {},
-    'nuvra.nav.screens.ReferAFriend': { getReferralsUser: nothing },
+    'nuvra.nav.screens.ReferAFriend': { getReferralsUser: doNothing },
     'nuvra.nav.screens.ScanQRCode': {},
-    'nuvra.nav.screens.SelectLanguage': { handleClose: nothing },
+    'nuvra.nav.screens.SelectLanguage': { handleClose: doNothing },
     'nuvra.nav.screens.SelectSeason': {},
     'nuvra.nav.screens.TermsAndConditions': {},
     'nuvra.nav.screens.Transactions': {},
@@ -183,7 +186,7 @@ export async function otherScreens(service: LocalService) {
     'nuvra.screens.crafting.ConfirmBoostSlot': { slot: { id: 1, start: event.start, end: event.end, plan } },
     'nuvra.screens.crafting.ConfirmBuySlot': { slotType },
     'nuvra.screens.crafting.ConfirmCraftPlan': { plan, entityIdsByRequirement: {}, rootComponentId: '' },
-    'nuvra.screens.crafting.ConfirmInsufficientDupes': { onConfirm: nothing },
+    'nuvra.screens.crafting.ConfirmInsufficientDupes': { onConfirm: doNothing },
     'nuvra.screens.crafting.ConfirmSelectReq': {
       message: '',
       requirementId: requirement.id,
@@ -200,22 +203,22 @@ export async function otherScreens(service: LocalService) {
     'nuvra.screens.funds.ConfirmBuyFundProduct': { fundProduct },
     'nuvra.screens.game.ConfirmOpenBattle': { rosterId: roster.id, bannedMapIds: [], rootComponentId: '' },
     'nuvra.screens.game.GameAchievements': {},
-    'nuvra.screens.game.MatchBreakdown': { breakdown, skipGame: nothing, startGame: nothing },
+    'nuvra.screens.game.MatchBreakdown': { breakdown, skipGame: doNothing, startGame: doNothing },
     'nuvra.screens.game.PVELeaderboard': { type: 'pve' },
     'nuvra.screens.game.PVELeaderboardRewards': {},
     'nuvra.screens.game.PVPLeaderboard': { type: 'pvp' },
     'nuvra.screens.game.SelectPVECircuit': { circuitSource: circuit },
-    'nuvra.screens.game.SelectPVECircuitStage': { circuit, stage: present(circuit.stages[0]) },
-    'nuvra.screens.game.RankUpAlert': { circuit: present(rival.circuit) },
+    'nuvra.screens.game.SelectPVECircuitStage': { circuit, stage: required(circuit.stages[0]) },
+    'nuvra.screens.game.RankUpAlert': { circuit: required(rival.circuit) },
     'nuvra.screens.market.ConfirmSendChallenge': {
       enemyPlayer: rival,
       challengePayload: { userId: rival.id, rosterId: roster.id, enemyRosterId: 2, bannedMapIds: [1, 2] },
       rootComponentId: '',
     },
-    'nuvra.screens.market.ConfirmAcceptTrade': { acceptTrade: nothing },
-    'nuvra.screens.market.ConfirmDeclineTrade': { declineTrade: nothing },
-    'nuvra.screens.market.ConfirmWithdrawTrade': { withdrawTrade: nothing },
-    'nuvra.screens.market.ConfirmListing': { price: '1', itemKey: '', listItem: nothing },
+    'nuvra.screens.market.ConfirmAcceptTrade': { acceptTrade: doNothing },
+    'nuvra.screens.market.ConfirmDeclineTrade': { declineTrade: doNothing },
+    'nuvra.screens.market.ConfirmWithdrawTrade': { withdrawTrade: doNothing },
+    'nuvra.screens.market.ConfirmListing': { price: '1', itemKey: '', listItem: doNothing },
     'nuvra.screens.market.ConfirmMarketPurchase': { marketId: 1, price: 1, item: { card } },
     'nuvra.screens.market.editItemModal': { card: listing.card },
     'nuvra.screens.market.sellItemModal': { card },
@@ -229,10 +232,10 @@ export async function otherScreens(service: LocalService) {
     'nuvra.screens.profile.UserMarketListings': { userId: rival.id, username: rival.username },
     'nuvra.screens.rosters.ConfirmCreateRoster': { rootComponentId: '' },
     'nuvra.screens.rosters.ConfirmDeleteRoster': { roster },
-    'nuvra.screens.rosters.ConfirmSelectRosterHighRating': { onConfirm: nothing },
+    'nuvra.screens.rosters.ConfirmSelectRosterHighRating': { onConfirm: doNothing },
     'nuvra.screens.rosters.ConfirmUpgradeRosterCard': { card, cost: { costType: 'silvercoins', price: 1 } },
     'nuvra.screens.rosters.RosterMatchHistory': { roster },
-    'nuvra.screens.rosters.SelectEnemyRoster': { enemyUser: rival, onConfirm: nothing },
+    'nuvra.screens.rosters.SelectEnemyRoster': { enemyUser: rival, onConfirm: doNothing },
     'nuvra.screens.rosters.SelectRosterCard': { ...slot, template },
     'nuvra.screens.rosters.SelectRosterPlayer': slot,
     'nuvra.screens.rosters.SelectRosterTemplate': { ...slot, player, role },

@@ -5,30 +5,30 @@ const PINK = '#e3174f';
 const TEAL = '#0baaaa';
 const GOLD = '#ffb02e';
 
-/** Dots that fly out from the middle of a square canvas and vanish. */
-function sparks(middle: number, reach: number, colours: string[], start: number, count = 10): Layer[] {
+/** Dots that fly out from the center of a square and disappear. */
+function sparks(center: number, reach: number, colors: string[], start: number, count = 10): Layer[] {
   return Array.from({ length: count }, (_, index) => {
     const angle = (index / count) * Math.PI * 2 + 0.3;
-    const far = reach * (index % 2 ? 1 : 0.8);
-    const at = (distance: number): [number, number] => [
-      middle + Math.cos(angle) * distance,
-      middle + Math.sin(angle) * distance,
+    const distance = reach * (index % 2 ? 1 : 0.8);
+    const at = (radius: number): [number, number] => [
+      center + Math.cos(angle) * radius,
+      center + Math.sin(angle) * radius,
     ];
     return {
       name: `spark ${index}`,
       content: [
-        group([ellipse(middle * (index % 2 ? 0.11 : 0.17)), fill(colours[index % colours.length] ?? PINK)]),
+        group([ellipse(center * (index % 2 ? 0.11 : 0.17)), fill(colors[index % colors.length] ?? PINK)]),
       ],
-      place: {
-        position: { [start]: at(reach * 0.45), [start + 16]: at(far) },
+      transform: {
+        position: { [start]: at(reach * 0.45), [start + 16]: at(distance) },
         scale: { [start]: [0, 0], [start + 5]: [100, 100], [start + 18]: [0, 0] },
       },
     };
   });
 }
 
-/** A disc that jumps up and a tick that is drawn into it. */
-function tick(name: string, colour: string, size = 150): Animation {
+/** A circle that pops up, and a check mark that is drawn into it. */
+function checkMark(name: string, color: string, size = 150): Animation {
   const middle = size / 2;
   const unit = size / 150;
   return {
@@ -44,32 +44,32 @@ function tick(name: string, colour: string, size = 150): Animation {
             scale: [unit * 100, unit * 100],
           }),
         ],
-        place: { position: [middle, middle] },
+        transform: { position: [middle, middle] },
       },
       {
         name: 'disc',
-        content: [group([ellipse(88 * unit), fill(colour)])],
-        place: {
+        content: [group([ellipse(88 * unit), fill(color)])],
+        transform: {
           position: [middle, middle],
           scale: { 0: [0, 0], 9: [112, 112], 14: [100, 100] },
         },
       },
       {
         name: 'ring',
-        content: [group([ellipse(88 * unit), stroke(colour, 4 * unit)])],
-        place: {
+        content: [group([ellipse(88 * unit), stroke(color, 4 * unit)])],
+        transform: {
           position: [middle, middle],
           scale: { 8: [100, 100], 24: [160, 160] },
           opacity: { 0: 0, 8: 0, 9: 70, 24: 0 },
         },
       },
-      ...sparks(middle, middle * 0.92, [colour, '#ffffff', GOLD], 10),
+      ...sparks(middle, middle * 0.92, [color, '#ffffff', GOLD], 10),
     ],
   };
 }
 
-/** A card that turns over into the light; opens every fullscreen notice. */
-const toast: Animation = {
+/** A card that flips over with sparks. Shown at the top of fullscreen alerts. */
+const fullscreenAlert: Animation = {
   name: 'notice',
   width: 200,
   height: 200,
@@ -80,12 +80,12 @@ const toast: Animation = {
       content: [
         group([path('M-13 20 L-13 -8 L13 20 L13 -20'), trim({ 22: 0, 38: 100 }), stroke('#ffffff', 9)]),
       ],
-      place: { position: [100, 100] },
+      transform: { position: [100, 100] },
     },
     {
       name: 'card',
       content: [group([box([74, 106], 10), fill(PINK)]), group([box([84, 116], 14), fill('#ff7fa4')])],
-      place: {
+      transform: {
         position: { 0: [100, 150], 14: [100, 96], 20: [100, 100] },
         scale: { 0: [0, 60], 10: [-100, 100], 20: [100, 100] },
         rotation: { 0: -24, 20: 0 },
@@ -95,7 +95,7 @@ const toast: Animation = {
     {
       name: 'glow',
       content: [group([ellipse(150), stroke(PINK, 3)])],
-      place: {
+      transform: {
         position: [100, 100],
         scale: { 18: [40, 40], 40: [125, 125] },
         opacity: { 18: 0, 22: 80, 40: 0 },
@@ -105,7 +105,7 @@ const toast: Animation = {
   ],
 };
 
-/** Looks down and nods: "press here". */
+/** Two arrows that point down and bounce, to show where to tap. */
 const arrow: Animation = {
   name: 'arrow',
   width: 90,
@@ -114,14 +114,14 @@ const arrow: Animation = {
   layers: [0, 1].map((row) => ({
     name: `arrow ${row}`,
     content: [group([path('M-18 -9 L0 9 L18 -9'), stroke('#ffffff', 9)])],
-    place: {
+    transform: {
       position: { 0: [45, 26 + row * 20], 20: [45, 40 + row * 20], 40: [45, 26 + row * 20] },
       opacity: row ? 100 : { 0: 25, 20: 80, 40: 25 },
     },
   })),
 };
 
-/** A finger takes a card away to the side, and the next one lies there. */
+/** A finger swipes a card away, and the next card appears below it. */
 const swipe: Animation = {
   name: 'swipe',
   width: 360,
@@ -131,7 +131,7 @@ const swipe: Animation = {
     {
       name: 'finger',
       content: [group([ellipse(40), fill('#ffffff')]), group([ellipse(62), stroke('#ffffff', 4)])],
-      place: {
+      transform: {
         position: { 12: [200, 190], 45: [62, 170] },
         scale: { 4: [150, 150], 12: [100, 100], 45: [100, 100], 52: [150, 150] },
         opacity: { 4: 0, 12: 90, 45: 90, 52: 0 },
@@ -143,7 +143,7 @@ const swipe: Animation = {
         group([box([54, 6], 3, [-22, 58]), fill('#ffffff')]),
         group([box([120, 170], 14), fill(PINK)]),
       ],
-      place: {
+      transform: {
         position: { 14: [180, 150], 46: [40, 140] },
         rotation: { 14: 0, 46: -20 },
         opacity: { 0: 0, 6: 100, 36: 100, 48: 0 },
@@ -152,7 +152,7 @@ const swipe: Animation = {
     {
       name: 'next card',
       content: [group([box([120, 170], 14), stroke('#ff7fa4', 4), fill('#3a1024')])],
-      place: {
+      transform: {
         position: [180, 150],
         scale: { 20: [90, 90], 50: [100, 100] },
       },
@@ -169,7 +169,7 @@ const trophy: Animation = {
     {
       name: 'shine',
       content: [group([path('M-15 -34 L-9 0'), trim({ 20: 0, 30: 100 }), stroke('#fff3c9', 7)])],
-      place: { position: [100, 88] },
+      transform: { position: [100, 88] },
     },
     {
       name: 'cup',
@@ -185,7 +185,7 @@ const trophy: Animation = {
         group([path('M-34 -32C-44 -46 -58 -44 -58 -30C-56 -6 -42 8 -28 8'), stroke('#c97a12', 9)]),
         group([path('M34 -32C44 -46 58 -44 58 -30C56 -6 42 8 28 8'), stroke('#c97a12', 9)]),
       ],
-      place: {
+      transform: {
         position: { 0: [100, 190], 14: [100, 92], 20: [100, 100] },
         scale: { 0: [30, 30], 14: [108, 108], 20: [100, 100] },
         rotation: { 20: 0, 26: -7, 32: 6, 38: 0 },
@@ -195,7 +195,7 @@ const trophy: Animation = {
   ],
 };
 
-/** Two arrows that pass each other. */
+/** Two arrows that pass each other in opposite directions. */
 const trading: Animation = {
   name: 'trading',
   width: 60,
@@ -204,7 +204,7 @@ const trading: Animation = {
   layers: [-1, 1].map((side) => ({
     name: `arrow ${side}`,
     content: [group([path('M-16 0 L16 0'), path('M8 -8 L16 0 L8 8'), stroke(side < 0 ? TEAL : PINK, 5)])],
-    place: {
+    transform: {
       position: {
         0: [30 - side * 26, 30 + side * 11],
         18: [30 + side * 3, 30 + side * 11],
@@ -225,7 +225,7 @@ const loading: Animation = {
     {
       name: 'arc',
       content: [group([ellipse(40), trim(70, 0), stroke('#65697b', 6)])],
-      place: {
+      transform: {
         position: [30, 30],
         rotation: { steady: { 0: 0, 30: 360 } },
       },
@@ -233,9 +233,9 @@ const loading: Animation = {
   ],
 };
 
-/** Vector animations by name under `animations/`. */
+/** Lottie animations, by their file name in `assets/animations/`. */
 export const ANIMATIONS: Record<string, Animation> = {
-  toast,
+  toast: fullscreenAlert,
   particles,
   celebration,
   arrow,
@@ -243,8 +243,8 @@ export const ANIMATIONS: Record<string, Animation> = {
   trophy,
   trading,
   loading,
-  success: tick('success', TEAL),
+  success: checkMark('success', TEAL),
   finished: { ...trophy, name: 'finished' },
-  selected: tick('selected', PINK, 60),
-  complete: tick('complete', TEAL, 60),
+  selected: checkMark('selected', PINK, 60),
+  complete: checkMark('complete', TEAL, 60),
 };

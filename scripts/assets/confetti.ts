@@ -13,7 +13,7 @@ export const celebration: Animation = {
       name: 'burst',
       content: 'burst',
       size: [FIREWORK, FIREWORK],
-      place: { anchor: [400, 400], position: [400, 400], scale: { 0: [52, 52], 31: [100, 100] } },
+      transform: { anchor: [400, 400], position: [400, 400], scale: { 0: [52, 52], 31: [100, 100] } },
     },
   ],
   assets: [
@@ -23,7 +23,7 @@ export const celebration: Animation = {
       layers: [0, 1, 2, 3, 4, 5].map((ring) => ({
         name: `ring ${ring}`,
         content: [0, 1, 2, 3, 4, 5].map((dot) => fireworkDot(ring, dot)),
-        place: { position: [400, 400], rotation: { [ring * 5]: 0, [ring * 5 + 44]: 14 } },
+        transform: { position: [400, 400], rotation: { [ring * 5]: 0, [ring * 5 + 44]: 14 } },
       })),
     },
   ],
@@ -39,22 +39,23 @@ function fireworkDot(ring: number, dot: number) {
   });
 }
 
-const COLOURS = ['#00BAFF', '#B9ECFF', '#FFF000', '#B400FF'];
-/** The frames of one piece's fall. */
+const COLORS = ['#00BAFF', '#B9ECFF', '#FFF000', '#B400FF'];
+/** How long one piece falls, in frames. */
 const FALL = 83;
 const SIZE: [number, number] = [630, 730];
 const COLUMN: [number, number] = [90, 730];
 
-/** A piece's colours, one after the other while it falls. */
-const changing = (first: number) =>
-  Object.fromEntries([0, 1, 2, 3].map((step) => [step * 27, COLOURS[(first + step) % 4] ?? '']));
+/** A piece changes its color while it falls, starting with the given one. */
+const changingColor = (first: number) =>
+  Object.fromEntries([0, 1, 2, 3].map((step) => [step * 27, COLORS[(first + step) % 4] ?? '']));
 
-/** Seven turns over and back. */
+/** A piece turns over seven times while it falls. */
 const tumbling = Object.fromEntries(
   [0, 1, 2, 3, 4, 5, 6, 7].map((turn) => [Math.round((turn * FALL) / 7), [100, turn % 2 ? -100 : 100]]),
 );
 
-const bends = [0, 1, 2, 3, 4, 5, 6, 7]
+/** The wavy line of a streamer. */
+const wave = [0, 1, 2, 3, 4, 5, 6, 7]
   .map((bend) => {
     const from = bend % 2 ? 27 : 63;
     const y = -40 + bend * 102;
@@ -63,15 +64,17 @@ const bends = [0, 1, 2, 3, 4, 5, 6, 7]
   .join('');
 
 /**
- * Confetti that falls over the whole screen: paper and streamers make a column, columns make a row, and the row
- * hangs once more, faint and mirrored, behind itself.
+ * Confetti that falls over the whole screen. Pieces of paper and streamers form a column, several columns a row. The
+ * row is shown again behind, faint and mirrored.
  */
 export const particles: Animation = {
   name: 'particles',
   width: 630,
   height: 730,
   end: 90,
-  layers: [{ name: 'confetti', content: 'all', size: SIZE, start: -10, place: { scale: [100, 108.219] } }],
+  layers: [
+    { name: 'confetti', content: 'all', size: SIZE, start: -10, transform: { scale: [100, 108.219] } },
+  ],
   assets: [
     {
       id: 'paper',
@@ -79,8 +82,8 @@ export const particles: Animation = {
       layers: [
         {
           name: 'paper',
-          content: [group([box([14.5, 17]), fill(changing(0))])],
-          place: {
+          content: [group([box([14.5, 17]), fill(changingColor(0))])],
+          transform: {
             position: { steady: { 0: [45, -20], [FALL]: [45, 750] } },
             rotation: { steady: { 0: 12, [FALL]: 562 } },
             scale: { steady: tumbling },
@@ -96,9 +99,9 @@ export const particles: Animation = {
           name: 'streamer',
           content: [
             group([
-              path(`M63 -40${bends}`),
+              path(`M63 -40${wave}`),
               trim({ steady: { 0: 3, [FALL]: 100 } }, { steady: { 0: 0, [FALL]: 97 } }),
-              stroke(changing(2), 3),
+              stroke(changingColor(2), 3),
             ]),
           ],
         },
@@ -112,7 +115,7 @@ export const particles: Animation = {
         content: index % 2 ? 'streamer' : 'paper',
         start,
         size: COLUMN,
-        place: { position: [((index * 37) % 60) - 30, -((index * 53) % 90)] },
+        transform: { position: [((index * 37) % 60) - 30, -((index * 53) % 90)] },
       })),
     },
     {
@@ -123,7 +126,7 @@ export const particles: Animation = {
         content: 'column',
         start: index * 9,
         size: COLUMN,
-        place: { position: [index * 24, 0] },
+        transform: { position: [index * 24, 0] },
       })),
     },
     {
@@ -134,7 +137,11 @@ export const particles: Animation = {
         content: 'pair',
         start: (index * 5) % 9,
         size: [114, 730],
-        place: { anchor: [45, 0], position: [x, 0], scale: [index % 2 ? -100 : 100, index % 3 ? 100 : 112] },
+        transform: {
+          anchor: [45, 0],
+          position: [x, 0],
+          scale: [index % 2 ? -100 : 100, index % 3 ? 100 : 112],
+        },
       })),
     },
     {
@@ -147,7 +154,7 @@ export const particles: Animation = {
           content: 'row',
           start: 3,
           size: SIZE,
-          place: { position: [650, 0], scale: [-107, 100], opacity: 30 },
+          transform: { position: [650, 0], scale: [-107, 100], opacity: 30 },
         },
       ],
     },

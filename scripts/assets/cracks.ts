@@ -24,7 +24,7 @@ interface Crack {
 
 const LONG_CRACKS = 9;
 
-/** Long cracks from the middle outwards, splinters beside them, and thin ones from each to the next. */
+/** Creates long cracks from the middle outward, short ones that branch off, and thin ones between neighbors. */
 function breakFoil(): Crack[] {
   const random = createRandom('foil 8');
   const between = (from: number, to: number) => from + random.fraction() * (to - from);

@@ -1,37 +1,37 @@
 /**
- * Draws the app's own pictures into `assets/`: `npm run assets`, or `npm run assets -- icons/home` for those
- * whose path holds that text. `npm run assets -- mp4` makes the films.
+ * `npm run assets` regenerates the app's images and animations in `assets/`. `npm run assets -- icons/home` only
+ * regenerates files whose path contains that text, and `npm run assets -- mp4` the videos.
  */
 import sharp from 'sharp';
 import { ANIMATIONS } from './animations';
 import { drawIcon, ICONS } from './icons';
 import { APP_ICONS, LOGOS } from './logos';
 import { toLottie } from './lottie';
-import { rasterise, save, saveGround, savePicture } from './render';
-import { BACKGROUNDS, PICTURES } from './scenes';
+import { rasterize, save, saveBackground, saveImage } from './render';
+import { BACKGROUNDS, IMAGES } from './scenes';
 import { WHEELS } from './spinner';
 import { TUTORIAL_CARDS } from './tutorial';
 import { saveVideo, VIDEOS } from './videos';
 
-const wanted = process.argv[2] ?? '';
+const filter = process.argv[2] ?? '';
 const jobs: [path: string, draw: () => Promise<void>][] = [];
 
 for (const [name, icon] of Object.entries(ICONS)) {
   const path = `images/icons/${name}.png`;
-  jobs.push([path, () => savePicture(path, drawIcon(icon))]);
+  jobs.push([path, () => saveImage(path, drawIcon(icon))]);
 }
-for (const [name, drawing] of Object.entries({ ...LOGOS, ...PICTURES })) {
+for (const [name, drawing] of Object.entries({ ...LOGOS, ...IMAGES })) {
   const path = `images/${name}`;
-  jobs.push([path, () => savePicture(path, drawing)]);
+  jobs.push([path, () => saveImage(path, drawing)]);
 }
 for (const [path, { drawing, opaque }] of Object.entries(APP_ICONS)) {
   jobs.push([
     path,
     async () => {
-      const picture = sharp(rasterise(drawing, 1));
+      const image = sharp(rasterize(drawing, 1));
       await save(
         path,
-        await (opaque ? picture.flatten() : picture).png({ palette: true, quality: 95 }).toBuffer(),
+        await (opaque ? image.flatten() : image).png({ palette: true, quality: 95 }).toBuffer(),
       );
     },
   ]);
@@ -39,31 +39,31 @@ for (const [path, { drawing, opaque }] of Object.entries(APP_ICONS)) {
 
 for (const [name, draw] of Object.entries(BACKGROUNDS)) {
   const path = `images/${name}`;
-  jobs.push([path, async () => saveGround(path, await draw())]);
+  jobs.push([path, async () => saveBackground(path, await draw())]);
 }
 for (const [name, { draw, scale }] of Object.entries({ ...TUTORIAL_CARDS, ...WHEELS })) {
   const path = `images/${name}`;
-  jobs.push([path, async () => saveGround(path, await draw(), scale)]);
+  jobs.push([path, async () => saveBackground(path, await draw(), scale)]);
 }
 for (const [name, animation] of Object.entries(ANIMATIONS)) {
   const path = `animations/${name}.json`;
   jobs.push([path, () => save(path, toLottie(animation))]);
 }
 
-// Films need ffmpeg and their time: they are only made when they are asked for.
-if (wanted !== '') {
-  for (const [path, film] of Object.entries(VIDEOS))
-    jobs.push([path, async () => saveVideo(path, await film())]);
+// Videos need ffmpeg and take long, so they are only created if they match a filter.
+if (filter !== '') {
+  for (const [path, createVideo] of Object.entries(VIDEOS))
+    jobs.push([path, async () => saveVideo(path, await createVideo())]);
 }
 
 async function run() {
-  let drawn = 0;
+  let count = 0;
   for (const [path, draw] of jobs) {
-    if (!path.includes(wanted)) continue;
+    if (!path.includes(filter)) continue;
     await draw();
-    drawn += 1;
+    count += 1;
   }
-  console.log(`${drawn} pictures drawn`);
+  console.log(`Saved ${count} assets`);
 }
 
 run();

@@ -1,22 +1,24 @@
 import { coin } from '../../service/art/coins';
-import { iconShapes } from '../../service/art/marks';
+import { iconShapes } from '../../service/art/icons';
 import type { Drawing } from './render';
 
-/** An icon of the set, or shapes of our own on the same 256 x 256 plane. */
+/** A Phosphor icon, or custom shapes of the same size (256 x 256). */
 interface Icon {
+  /** The name of the Phosphor icon. */
   icon?: string;
+  /** The custom shapes, as SVG. */
   shapes?: string;
-  /** Side in points. */
+  /** Width and height in points. */
   size?: number;
-  colour?: string;
-  /** How much of the plane's edge to leave out, for slight signs that stand very small. */
+  color?: string;
+  /** How much of the edge to cut off, to make small symbols larger. */
   crop?: number;
 }
 
 const notch = (fill: string) =>
   `<path d="M104 44H222L152 212H34Z" fill="${fill}" stroke="#fff" stroke-width="18" stroke-linejoin="round"/>`;
 
-/** A pack of cards: foil with crimped ends and a gem on it; filled, or as an outline. */
+/** A sealed pack with a gem on it, filled or as an outline. */
 const PACK =
   'M56 44 72 30 86 44 100 30 114 44 128 30 142 44 156 30 170 44 184 30 200 44V212L184 226 170 212 156 226 142 212 128 226 114 212 100 226 86 212 72 226 56 212Z';
 const GEM = 'M128 92 158 128 128 164 98 128Z';
@@ -27,13 +29,13 @@ const pack = (filled: boolean) =>
 const openPack = `<g transform="translate(0 30) scale(1 0.9)"><path fill-rule="evenodd" d="M56 74H200V212L184 226 170 212 156 226 142 212 128 226 114 212 100 226 86 212 72 226 56 212Z${GEM}" fill="#fff"/></g>
   <path d="M52 66 66 50 82 60 94 44 110 54 122 38 138 48 150 32 166 42 178 26 196 34V50L56 84Z" fill="#fff"/>`;
 
-/** Two cards of a collection, the one behind leaning out. */
+/** Two cards. The one behind is tilted. */
 const cards = (filled: boolean) => `
   <defs><mask id="m"><rect width="256" height="256" fill="#fff"/><rect x="84" y="46" width="144" height="192" rx="26" fill="#000"/></mask></defs>
   <g mask="url(#m)"><rect x="40" y="30" width="120" height="168" rx="18" transform="rotate(-12 100 114)" fill="${filled ? '#fff' : 'none'}" stroke="#fff" stroke-width="16"/></g>
   <rect x="100" y="62" width="112" height="160" rx="16" fill="${filled ? '#fff' : 'none'}" stroke="#fff" stroke-width="16"/>`;
 
-/** Two arrows passing each other in a disc. */
+/** Two arrows in opposite directions, in a circle. */
 const exchange = (filled: boolean) => {
   const arrows = `<g transform="translate(54 54) scale(0.58)">${iconShapes('arrows-left-right-bold', filled ? '#000' : '#fff')}</g>`;
   return filled
@@ -50,36 +52,38 @@ const bullet = (x: number) =>
   `<path d="M${x} 168V92C${x} 62 ${x + 14} 42 ${x + 24} 30 ${x + 34} 42 ${x + 48} 62 ${x + 48} 92V168Z" fill="#fff"/><rect x="${x}" y="180" width="48" height="40" rx="6" fill="#fff"/>`;
 const bullets = [36, 104, 172].map(bullet).join('');
 
-/** Stars of a quest's tier: the tier colours the star, the number of stars counts its steps. */
-const TIER_STARS = ['#b97440', '#b2b6be', '#f5c451', '#ff4f84'];
-const star = (x: number, y: number, size: number, colour: string) =>
-  `<g transform="translate(${x - size / 2} ${y - size / 2}) scale(${size / 256})">${iconShapes('star-fill', colour)}</g>`;
-const stars = (count: number, colour: string) =>
+/** The color of the stars for each tier of quests. The number of stars is the quest's level within the tier. */
+const TIER_COLORS = ['#b97440', '#b2b6be', '#f5c451', '#ff4f84'];
+const star = (x: number, y: number, size: number, color: string) =>
+  `<g transform="translate(${x - size / 2} ${y - size / 2}) scale(${size / 256})">${iconShapes('star-fill', color)}</g>`;
+const stars = (count: number, color: string) =>
   (count === 1
-    ? [star(128, 128, 230, colour)]
+    ? [star(128, 128, 230, color)]
     : count === 2
-      ? [star(72, 128, 140, colour), star(184, 128, 140, colour)]
-      : [star(128, 78, 132, colour), star(66, 180, 132, colour), star(190, 180, 132, colour)]
+      ? [star(72, 128, 140, color), star(184, 128, 140, color)]
+      : [star(128, 78, 132, color), star(66, 180, 132, color), star(190, 180, 132, color)]
   ).join('');
 
 const tierStars = Object.fromEntries(
-  TIER_STARS.flatMap((colour, tier) =>
+  TIER_COLORS.flatMap((color, tier) =>
     [1, 2, 3].map(
       (count) =>
-        [`lvl${tier + 1}-${count}starComplete_icon`, { shapes: stars(count, colour), size: 30 }] as const,
+        [`lvl${tier + 1}-${count}starComplete_icon`, { shapes: stars(count, color), size: 30 }] as const,
     ),
   ),
 );
 
-/** A sign with a small mark in its lower right corner, cut free from it. */
-const marked = (icon: string, mark: string) => `
+/** An icon with a small second one in its lower right corner. */
+const withBadge = (icon: string, badge: string) => `
   <defs><mask id="m"><rect width="256" height="256" fill="#fff"/><circle cx="190" cy="188" r="62" fill="#000"/></mask></defs>
-  <g mask="url(#m)">${iconShapes(icon)}</g><g transform="translate(138 136) scale(0.41)">${iconShapes(mark)}</g>`;
+  <g mask="url(#m)">${iconShapes(icon)}</g><g transform="translate(138 136) scale(0.41)">${iconShapes(badge)}</g>`;
 
-/** Side in points of the icons that also stand large, on empty pages. */
+/** Size of icons that are also used on empty pages, in points. */
 const EMPTY_PAGE = 44;
 
-/** Icons by name under `images/icons/`; white unless they have a colour, as the app tints them. */
+/**
+ * Icons by their file name in `assets/images/icons/`. Without a color they are white, so that the app can tint them.
+ */
 export const ICONS: Record<string, Icon> = {
   // tabs
   home_icon_blank: { icon: 'house', size: 26 },
@@ -93,7 +97,7 @@ export const ICONS: Record<string, Icon> = {
   exchange_icon_blank: { shapes: exchange(false), size: 26 },
   exchange_icon_blank_active: { shapes: exchange(true), size: 26 },
 
-  // finding one's way
+  // navigation and common actions
   chevron_left: { icon: 'caret-left-bold', crop: 24 },
   'chevron-right': { icon: 'caret-right-bold', crop: 32 },
   chevron_down: { icon: 'caret-down-bold', crop: 32 },
@@ -126,7 +130,7 @@ export const ICONS: Record<string, Icon> = {
   logout_icon: { icon: 'sign-out-bold' },
   offline_icon: { icon: 'wifi-slash-bold' },
 
-  // states
+  // status
   verify_icon: { icon: 'seal-check-fill' },
   check_icon: { icon: 'check-bold' },
   full_check_circle_icon: { icon: 'check-circle-fill', size: 80 },
@@ -139,7 +143,7 @@ export const ICONS: Record<string, Icon> = {
   signature: { icon: 'signature-bold' },
   signed_icon: { icon: 'signature-bold' },
   premium_icon: { icon: 'sketch-logo-fill' },
-  confetti: { icon: 'confetti-fill', colour: '#f5c451' },
+  confetti: { icon: 'confetti-fill', color: '#f5c451' },
   starSingle_icon: { icon: 'star-fill', size: 32 },
   starSingleComplete_icon: { shapes: stars(1, '#f5c451'), size: 30 },
   ...tierStars,
@@ -153,7 +157,7 @@ export const ICONS: Record<string, Icon> = {
 
   // people
   user: { icon: 'user-fill' },
-  user_circle_icon: { icon: 'user-circle-fill', colour: '#65697b', size: 60 },
+  user_circle_icon: { icon: 'user-circle-fill', color: '#65697b', size: 60 },
   profile_icon: { icon: 'user-fill' },
   team_icon: { icon: 'users-three-fill', size: EMPTY_PAGE },
   chat_icon: { icon: 'chat-circle-dots-fill' },
@@ -164,8 +168,8 @@ export const ICONS: Record<string, Icon> = {
   pack_icon: { shapes: pack(true), size: EMPTY_PAGE },
   library_icon: { shapes: cards(true) },
   market_icon: { icon: 'storefront-fill', size: EMPTY_PAGE },
-  market_plus_icon: { shapes: marked('storefront-fill', 'plus-bold') },
-  market_remove_icon: { shapes: marked('storefront-fill', 'x-bold') },
+  market_plus_icon: { shapes: withBadge('storefront-fill', 'plus-bold') },
+  market_remove_icon: { shapes: withBadge('storefront-fill', 'x-bold') },
   sellback_icon: { icon: 'hand-withdraw-fill' },
   buy_icon: { icon: 'tray-arrow-down-fill' },
   sell_icon: { icon: 'tray-arrow-up-fill' },
@@ -183,16 +187,16 @@ export const ICONS: Record<string, Icon> = {
   trade_declined_icon: { icon: 'hand-palm-fill' },
   trade_sent_icon: { icon: 'paper-plane-tilt-fill' },
   gift_received_icon: { icon: 'gift-fill' },
-  gift_sent_icon: { shapes: marked('gift-fill', 'arrow-up-bold') },
+  gift_sent_icon: { shapes: withBadge('gift-fill', 'arrow-up-bold') },
 
-  // tokens on the chain
+  // blockchain
   eth_icon: { icon: 'currency-eth-fill' },
-  blockchainCheck_icon: { shapes: marked('cube-fill', 'check-bold') },
-  blockchainPlus_icon: { shapes: marked('cube-fill', 'plus-bold') },
-  blockchainDownload_icon: { shapes: marked('cube-fill', 'arrow-down-bold') },
-  blockchainUpload_icon: { shapes: marked('cube-fill', 'arrow-up-bold') },
+  blockchainCheck_icon: { shapes: withBadge('cube-fill', 'check-bold') },
+  blockchainPlus_icon: { shapes: withBadge('cube-fill', 'plus-bold') },
+  blockchainDownload_icon: { shapes: withBadge('cube-fill', 'arrow-down-bold') },
+  blockchainUpload_icon: { shapes: withBadge('cube-fill', 'arrow-up-bold') },
 
-  // scores, quests, the game
+  // leaderboards, quests, game
   score_icon: { icon: 'trophy-fill' },
   rank_icon: { icon: 'ranking-fill' },
   leaderboard_icon: { icon: 'ranking-fill' },
@@ -216,7 +220,7 @@ export const ICONS: Record<string, Icon> = {
   'roles/role_entry': { icon: 'lightning-fill', size: 50 },
   'roles/role_flex': { icon: 'shuffle-angular-bold', size: 50 },
 
-  // groups of the library
+  // groups of collections in the library
   set_teams_icon: { icon: 'users-three-fill', size: 32 },
   set_physical_icon: { icon: 'identification-card-fill', size: 32 },
   set_events_icon: { icon: 'calendar-star-fill', size: 32 },
@@ -227,7 +231,7 @@ export const ICONS: Record<string, Icon> = {
   set_sticker_icon: { icon: 'sticker-fill', size: 32 },
   set_core_icon: { icon: 'stack-fill', size: 32 },
 
-  // other houses
+  // other companies
   twitch_icon: { icon: 'twitch-logo-fill', size: 32 },
   apple_icon: { icon: 'apple-logo-fill' },
   discord_icon: { icon: 'discord-logo-fill' },
@@ -237,11 +241,11 @@ export const ICONS: Record<string, Icon> = {
   youtube_icon: { icon: 'youtube-logo-fill' },
 };
 
-export function drawIcon({ icon, shapes, size = 24, colour = '#fff', crop = 6 }: Icon): Drawing {
+export function drawIcon({ icon, shapes, size = 24, color = '#fff', crop = 6 }: Icon): Drawing {
   return {
     width: size,
     height: size,
     viewBox: `${crop} ${crop} ${256 - 2 * crop} ${256 - 2 * crop}`,
-    body: shapes ?? iconShapes(icon ?? '', colour),
+    body: shapes ?? iconShapes(icon ?? '', color),
   };
 }

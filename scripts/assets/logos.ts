@@ -1,15 +1,17 @@
-import { teamMark } from '../../service/art/marks';
+import { drawTeamLogo } from '../../service/art/icons';
 import { FACE } from '../../service/art/svg';
 import type { Drawing } from './render';
 
-/** The product's mark on a 100 x 100 plane: two cards changing places, and the way between them; together an N.
- * Its middle is solid, as the splash screen flies through it. */
-function nuvraMark(colours: { light: string; main: string; deep: string; far: string }, id = 'n') {
+/**
+ * The app's logo, 100 x 100: an N that consists of two cards and a connection between them. Keep its center filled,
+ * since the splash screen zooms into it.
+ */
+function nuvraLogo(colors: { light: string; main: string; deep: string; far: string }, id = 'n') {
   return `
     <defs>
-      <linearGradient id="${id}a" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${colours.main}"/><stop offset="1" stop-color="${colours.deep}"/></linearGradient>
-      <linearGradient id="${id}b" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${colours.far}"/><stop offset="1" stop-color="${colours.main}"/></linearGradient>
-      <linearGradient id="${id}c" x1="0" y1="0" x2="0.6" y2="1"><stop offset="0" stop-color="${colours.light}"/><stop offset="1" stop-color="${colours.main}"/></linearGradient>
+      <linearGradient id="${id}a" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${colors.main}"/><stop offset="1" stop-color="${colors.deep}"/></linearGradient>
+      <linearGradient id="${id}b" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${colors.far}"/><stop offset="1" stop-color="${colors.main}"/></linearGradient>
+      <linearGradient id="${id}c" x1="0" y1="0" x2="0.6" y2="1"><stop offset="0" stop-color="${colors.light}"/><stop offset="1" stop-color="${colors.main}"/></linearGradient>
     </defs>
     <g transform="translate(9 0) skewX(-10)" stroke-linejoin="round" stroke-width="6">
       <path d="M14 43V90H31V62.4Z" fill="url(#${id}a)" stroke="url(#${id}a)"/>
@@ -22,18 +24,18 @@ export const PINK = { light: '#ff5c8a', main: '#e3174f', deep: '#8d0433', far: '
 const GOLD = { light: '#ffe7a8', main: '#f1af40', deep: '#8a5514', far: '#c07a22' };
 const WHITE = { light: '#ffffff', main: '#ffffff', deep: '#e4e4ee', far: '#ffffff' };
 
-/** The partner's mark: a bolt in the shape of a Z, struck through a shield. */
-const zuqMark = `
+/** The partner's logo: a shield with a bolt in the shape of a Z. */
+const zuqLogo = `
   <defs><linearGradient id="z" x1="0" y1="0" x2="0.5" y2="1"><stop offset="0" stop-color="#ffe45c"/><stop offset="1" stop-color="#ffb800"/></linearGradient></defs>
   <path d="M50 5 88 18V52C88 73 71 88 50 96 29 88 12 73 12 52V18Z" fill="none" stroke="url(#z)" stroke-width="6" stroke-linejoin="round"/>
   <path d="M30 29H73L51 52H68L35 80 45 58H29L49 39H26Z" fill="url(#z)"/>`;
 
-/** The maker's word mark, five times as wide as high and white, as the screens tint it. */
+/** The company's name as a logo, five times as wide as high. White, so that the app can tint it. */
 const brivo = `
   <defs><mask id="cut"><rect width="100" height="20" fill="#fff"/><path d="M-2 15.5 102 4.5" stroke="#000" stroke-width="1.3"/></mask></defs>
   <text x="50" y="18.4" text-anchor="middle" ${FACE.title} font-size="24" fill="#fff" mask="url(#cut)">BRIVO</text>`;
 
-/** The maker's initial with the same cut, for places too small for the word. */
+/** The company's initial in the same style, for small spaces. */
 const brivoInitial = `
   <defs><mask id="cut"><rect width="100" height="100" fill="#fff"/><path d="M-5 66 105 34" stroke="#000" stroke-width="6"/></mask></defs>
   <text x="50" y="86" text-anchor="middle" ${FACE.title} font-size="104" fill="#fff" mask="url(#cut)">B</text>`;
@@ -44,16 +46,18 @@ const square = (body: string, size: number): Drawing => ({
   viewBox: '0 0 100 100',
   body,
 });
-const appIcon = (inset: number, ground: string) => `
+/** The app icon. `inset` is the space around the logo. */
+const appIcon = (inset: number, background: string) => `
   <defs>
     <radialGradient id="g" cx="0.3" cy="0.15" r="1"><stop offset="0" stop-color="#3a0f2c"/><stop offset="0.55" stop-color="#14101c"/><stop offset="1" stop-color="#08090d"/></radialGradient>
     <linearGradient id="ray" x1="0" y1="0" x2="1" y2="0"><stop offset="0" stop-color="#ff2e6d" stop-opacity="0"/><stop offset="0.5" stop-color="#ff2e6d" stop-opacity="0.28"/><stop offset="1" stop-color="#ff2e6d" stop-opacity="0"/></linearGradient>
   </defs>
-  ${ground}
-  <g transform="translate(${inset} ${inset}) scale(${(100 - 2 * inset) / 100})">${nuvraMark(PINK)}</g>`;
-const lit = `<rect width="100" height="100" fill="url(#g)"/><path d="M58 -10H92L34 110H0Z" fill="url(#ray)"/>`;
+  ${background}
+  <g transform="translate(${inset} ${inset}) scale(${(100 - 2 * inset) / 100})">${nuvraLogo(PINK)}</g>`;
+/** The background of the app icon. */
+const iconBackground = `<rect width="100" height="100" fill="url(#g)"/><path d="M58 -10H92L34 110H0Z" fill="url(#ray)"/>`;
 
-/** The teams that the Home tab shows for the game. */
+/** Teams whose logos the Home tab shows. */
 const TEAMS = [
   ['Northwind', 'NWD'],
   ['Solar Foxes', 'SFX'],
@@ -65,21 +69,21 @@ const TEAMS = [
   ['Halcyon', 'HAL'],
 ] as const;
 
-/** Logos in three densities, by path under `images/`. */
+/** Logos, saved in three resolutions, by their path in `assets/images/`. */
 export const LOGOS: Record<string, Drawing> = {
-  'logos/nuvra.png': square(nuvraMark(PINK), 150),
+  'logos/nuvra.png': square(nuvraLogo(PINK), 150),
   'logos/logo.png': square(
-    `<rect width="100" height="100" fill="#14151f"/><g transform="translate(20 20) scale(0.6)">${nuvraMark(PINK)}</g>`,
+    `<rect width="100" height="100" fill="#14151f"/><g transform="translate(20 20) scale(0.6)">${nuvraLogo(PINK)}</g>`,
     60,
   ),
-  'logos/nuvra-gold.png': square(nuvraMark(GOLD), 100),
-  'logos/zuq.png': square(zuqMark, 80),
+  'logos/nuvra-gold.png': square(nuvraLogo(GOLD), 100),
+  'logos/zuq.png': square(zuqLogo, 80),
   'logos/brivo-light.png': { width: 100, height: 20, body: brivo },
   'logos/brivo-initial.png': square(brivoInitial, 40),
   'logos/zuqcollectibles.png': {
     width: 140,
     height: 34,
-    body: `<g transform="scale(0.34)">${zuqMark}</g>
+    body: `<g transform="scale(0.34)">${zuqLogo}</g>
       <text x="38" y="17" ${FACE.legend} font-size="17" letter-spacing="1.5" fill="#ffcc00">ZUQ</text>
       <text x="38.5" y="29.5" ${FACE.legend} font-size="10.4" letter-spacing="1.3" fill="#fff">COLLECTIBLES</text>`,
   },
@@ -90,27 +94,27 @@ export const LOGOS: Record<string, Drawing> = {
       <text x="24" y="17.4" ${FACE.legend} font-size="17" letter-spacing="0.8" fill="#fff">HLTV</text>`,
   },
   ...Object.fromEntries(
-    TEAMS.map(([name, short], place) => [
-      `logos/teams/team${place + 1}.png`,
-      square(teamMark(name, short), 40),
+    TEAMS.map(([name, short], index) => [
+      `logos/teams/team${index + 1}.png`,
+      square(drawTeamLogo(name, short), 40),
     ]),
   ),
-  'icons/nuvra_icon.png': square(nuvraMark(WHITE), 24),
-  'icons/zuq_icon.png': square(zuqMark, 32),
+  'icons/nuvra_icon.png': square(nuvraLogo(WHITE), 24),
+  'icons/zuq_icon.png': square(zuqLogo, 32),
 };
 
-/** What the phone itself shows: single files at full size, by path under `assets/`. */
+/** Icons that the phone itself shows, by their path in `assets/`. Each is a single file. */
 export const APP_ICONS: Record<string, { drawing: Drawing; opaque: boolean }> = {
-  'icon.png': { drawing: square(appIcon(21, lit), 1024), opaque: true },
+  'icon.png': { drawing: square(appIcon(21, iconBackground), 1024), opaque: true },
   'adaptive-icon.png': { drawing: square(appIcon(30, ''), 1024), opaque: false },
   'adaptive-icon-background.png': {
-    drawing: square(appIcon(50, lit).replace(/<g transform[\s\S]*$/, ''), 1024),
+    drawing: square(appIcon(50, iconBackground).replace(/<g transform[\s\S]*$/, ''), 1024),
     opaque: true,
   },
   'notification-icon.png': {
-    drawing: square(nuvraMark({ light: '#fff', main: '#fff', deep: '#fff', far: '#fff' }), 96),
+    drawing: square(nuvraLogo({ light: '#fff', main: '#fff', deep: '#fff', far: '#fff' }), 96),
     opaque: false,
   },
-  'splash-icon.png': { drawing: square(nuvraMark(PINK), 512), opaque: false },
-  'favicon.png': { drawing: square(nuvraMark(PINK), 48), opaque: false },
+  'splash-icon.png': { drawing: square(nuvraLogo(PINK), 512), opaque: false },
+  'favicon.png': { drawing: square(nuvraLogo(PINK), 48), opaque: false },
 };

@@ -1,7 +1,12 @@
-/** Just enough of the vector-animation format to write small animations by hand. Times are frames. */
+/**
+ * Creates Lottie files from a simpler description. Covers only what the app's animations need. All times are in frames.
+ */
 
 type Value = number | number[];
-/** A value that stays, or the values it passes with their frames: gently from one to the next, or `steady`. */
+/**
+ * A constant value, or values by frame: `{ 0: 10, 30: 50 }`. Values change with easing, or at a constant speed with
+ * `steady`.
+ */
 type Track = Value | Steps | { steady: Steps };
 type Steps = Record<number, Value>;
 
@@ -27,14 +32,14 @@ function animated(track: Track) {
 
 interface Transform {
   position?: Track;
-  /** In per cent. */
+  /** In percent. */
   scale?: Track;
   rotation?: Track;
   opacity?: Track;
   anchor?: [number, number];
 }
 
-const transform = ({
+const toLottieTransform = ({
   position = [0, 0],
   scale = [100, 100],
   rotation = 0,
@@ -48,29 +53,29 @@ const transform = ({
   o: animated(opacity),
 });
 
-const colourOf = (colour: string) => {
-  const value = Number.parseInt(colour.slice(1), 16);
+const colorOf = (color: string) => {
+  const value = Number.parseInt(color.slice(1), 16);
   return [((value >> 16) & 255) / 255, ((value >> 8) & 255) / 255, (value & 255) / 255, 1].map(
     (part) => Math.round(part * 1000) / 1000,
   );
 };
 
-/** A colour, or the colours that are passed through. */
-type Colour = string | Record<number, string>;
-const colourTrack = (colour: Colour): Track =>
-  typeof colour === 'string'
-    ? colourOf(colour)
-    : Object.fromEntries(Object.entries(colour).map(([frame, one]) => [frame, colourOf(one)]));
+/** A constant color, or colors by frame. */
+type Color = string | Record<number, string>;
+const colorTrack = (color: Color): Track =>
+  typeof color === 'string'
+    ? colorOf(color)
+    : Object.fromEntries(Object.entries(color).map(([frame, one]) => [frame, colorOf(one)]));
 
-export const fill = (colour: Colour) => ({
+export const fill = (color: Color) => ({
   ty: 'fl',
-  c: animated(colourTrack(colour)),
+  c: animated(colorTrack(color)),
   o: { a: 0, k: 100 },
   r: 1,
 });
-export const stroke = (colour: Colour, width: number) => ({
+export const stroke = (color: Color, width: number) => ({
   ty: 'st',
-  c: animated(colourTrack(colour)),
+  c: animated(colorTrack(color)),
   o: { a: 0, k: 100 },
   w: { a: 0, k: width },
   lc: 2,
@@ -89,7 +94,7 @@ export const box = (size: [number, number], radius = 0, position = [0, 0]) => ({
   r: { a: 0, k: radius },
   d: 1,
 });
-/** Draws a line from its start to its end. */
+/** Shows only a part of a line. Animate `end` from 0 to 100 to draw the line. */
 export const trim = (end: Track, start: Track = 0) => ({
   ty: 'tm',
   s: animated(start),
@@ -98,7 +103,7 @@ export const trim = (end: Track, start: Track = 0) => ({
   m: 1,
 });
 
-/** A line in SVG's words: M, L, C and Z with absolute points. */
+/** A shape from SVG path data. Supports the commands M, L, C and Z. */
 export function path(data: string) {
   const v: number[][] = [];
   const i: number[][] = [];
@@ -110,7 +115,7 @@ export function path(data: string) {
       .map(Number);
     const [x = 0, y = 0] = values.slice(-2);
     const last = v.at(-1) ?? [0, 0];
-    // The format keeps a point's handles relative to it.
+    // In Lottie files, a point's handles are relative to the point.
     const [fromX = 0, fromY = 0, toX = 0, toY = 0] = command === 'C' ? values : [...last, x, y];
     if (v.length > 0) o[v.length - 1] = [fromX - (last[0] ?? 0), fromY - (last[1] ?? 0)];
     v.push([x, y]);
@@ -121,23 +126,23 @@ export function path(data: string) {
   return { ty: 'sh', d: 1, ks: { a: 0, k: { c: data.includes('Z'), v, i, o } } };
 }
 
-export const group = (items: object[], place: Transform = {}) => ({
+export const group = (items: object[], transform: Transform = {}) => ({
   ty: 'gr',
-  it: [...items, { ty: 'tr', ...transform(place) }],
+  it: [...items, { ty: 'tr', ...toLottieTransform(transform) }],
 });
 
 export interface Layer {
   name: string;
-  /** Shapes, or the id of a composition among the animation's `assets`. */
+  /** Shapes, or the id of one of the animation's `assets`. */
   content: object[] | string;
-  place?: Transform;
-  /** The frame at which the layer's own time starts. */
+  transform?: Transform;
+  /** The frame at which the layer's own animation starts. */
   start?: number;
   size?: [number, number];
 }
 
 export function layers(list: Layer[], end: number) {
-  return list.map(({ name, content, place = {}, start = 0, size = [0, 0] }, index) => ({
+  return list.map(({ name, content, transform = {}, start = 0, size = [0, 0] }, index) => ({
     ddd: 0,
     ind: index + 1,
     nm: name,
@@ -147,7 +152,7 @@ export function layers(list: Layer[], end: number) {
     ...(typeof content === 'string'
       ? { ty: 0, refId: content, w: size[0], h: size[1] }
       : { ty: 4, shapes: content }),
-    ks: transform(place),
+    ks: toLottieTransform(transform),
     ip: Math.max(start, 0),
     op: end,
     st: start,
@@ -160,6 +165,7 @@ export interface Animation {
   /** The last frame. */
   end: number;
   layers: Layer[];
+  /** Groups of layers that other layers can show, several times if needed. */
   assets?: { id: string; layers: Layer[]; end: number }[];
   name: string;
 }

@@ -1,28 +1,28 @@
-import { lighten } from '../../service/art/colours';
+import { lighten } from '../../service/art/colors';
+import { iconShapes } from '../../service/art/icons';
 import { lookOf } from '../../service/art/looks';
-import { iconShapes } from '../../service/art/marks';
 import { drawPack } from '../../service/art/pack';
-import { place } from '../../service/art/scenes';
+import { drawMap } from '../../service/art/scenes';
 import { FACE } from '../../service/art/svg';
 import { signature } from '../../service/art/things';
-import { crack, crackLight } from './cracks';
 import {
-  armoury,
-  figure,
+  armory,
   glow,
   lightLeak,
+  person,
   reveal,
   shards,
-  signed,
   signIn,
   softLight,
   splinters,
-} from './grounds';
+  withIcon,
+} from './backgrounds';
+import { crack, crackLight } from './cracks';
 import type { Drawing } from './render';
 import { SPINNER } from './spinner';
 
-/** The word over the result of a match. */
-function result(word: string, light: string, deep: string): Drawing {
+/** The title of a match's result. */
+function resultTitle(word: string, light: string, deep: string): Drawing {
   return {
     width: 320,
     height: 70,
@@ -31,12 +31,12 @@ function result(word: string, light: string, deep: string): Drawing {
   };
 }
 
-/** A ring around a rating, white as the app tints it; `spikes` grow with the level. */
+/** The ring around a card's rating, white so that the app can tint it. Higher tiers have more `spikes`. */
 function ratingRing(spikes: number): Drawing {
   const parts = Array.from({ length: spikes * 4 }, (_, index) => {
     const turn = (index * 360) / (spikes * 4) + 45;
-    const long = index % spikes === 0;
-    return `<path d="M44 ${long ? 1 : 5}L50 ${long ? -3 : 2} 56 ${long ? 1 : 5} 50 11Z" transform="rotate(${turn} 50 50)" fill="#fff"/>`;
+    const isLong = index % spikes === 0;
+    return `<path d="M44 ${isLong ? 1 : 5}L50 ${isLong ? -3 : 2} 56 ${isLong ? 1 : 5} 50 11Z" transform="rotate(${turn} 50 50)" fill="#fff"/>`;
   });
   return {
     width: 60,
@@ -45,7 +45,7 @@ function ratingRing(spikes: number): Drawing {
   };
 }
 
-/** A finger that taps, and the ring of its touch. */
+/** A finger that taps, with a ring around the fingertip. */
 const tap: Drawing = {
   width: 120,
   height: 120,
@@ -59,9 +59,9 @@ const verified: Drawing = {
   body: `<defs><linearGradient id="v" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="${lighten('#0baaaa', 0.5)}"/><stop offset="1" stop-color="#077b86"/></linearGradient></defs><g transform="scale(0.39)">${iconShapes('seal-check-fill', 'url(#v)')}</g>`,
 };
 
-/** A card and the chain, and the way that the card takes between them. */
-function onChain(way: 'plus' | 'arrow-right' | 'arrow-left'): Drawing {
-  const link = (x: number, y: number) =>
+/** A card and a blockchain. The icon between them shows the action: creating a token, or moving the card in or out. */
+function cardOnBlockchain(action: 'plus' | 'arrow-right' | 'arrow-left'): Drawing {
+  const block = (x: number, y: number) =>
     `<g transform="translate(${x} ${y}) scale(0.2)">${iconShapes('cube-fill', '#0baaaa')}</g>`;
   return {
     width: 250,
@@ -70,8 +70,8 @@ function onChain(way: 'plus' | 'arrow-right' | 'arrow-left'): Drawing {
       <path d="M92 62H160" stroke="#1f2333" stroke-width="6" stroke-dasharray="2 12" stroke-linecap="round"/>
       <rect x="26" y="16" width="62" height="93" rx="8" fill="url(#c)" stroke="#ff9db9" stroke-width="2.5"/><path d="M30 84L70 18H82L38 106H34Z" fill="#fff" fill-opacity="0.2"/>
       <g transform="translate(41 46) scale(0.125)">${iconShapes('star-fill')}</g>
-      ${link(158, 10)}${link(184, 38)}${link(158, 66)}<path d="M184 58V66M200 50 206 54M200 78 206 74" stroke="#bceeef" stroke-width="4" stroke-linecap="round"/>
-      <circle cx="124" cy="62" r="20" fill="#0baaaa"/><g transform="translate(111 49) scale(0.102)">${iconShapes(`${way}-bold`)}</g>`,
+      ${block(158, 10)}${block(184, 38)}${block(158, 66)}<path d="M184 58V66M200 50 206 54M200 78 206 74" stroke="#bceeef" stroke-width="4" stroke-linecap="round"/>
+      <circle cx="124" cy="62" r="20" fill="#0baaaa"/><g transform="translate(111 49) scale(0.102)">${iconShapes(`${action}-bold`)}</g>`,
   };
 }
 
@@ -82,21 +82,21 @@ const handwritten = (name: string): Drawing => ({
   viewBox: '0 0 460 200',
 });
 
-/** Pictures in three densities, by path under `images/`. */
-export const PICTURES: Record<string, Drawing> = {
+/** Images that are saved in three resolutions, by their path in `assets/images/`. */
+export const IMAGES: Record<string, Drawing> = {
   ...SPINNER,
   'animation/tap.png': tap,
   'icons/verification_badge.png': verified,
-  'blockchain/blockchainCREATE.png': onChain('plus'),
-  'blockchain/blockchainUP.png': onChain('arrow-right'),
-  'blockchain/blockchainDOWN.png': onChain('arrow-left'),
-  'backgrounds/victory/victoryText.png': result('VICTORY', '#ffd36b', '#e08a12'),
+  'blockchain/blockchainCREATE.png': cardOnBlockchain('plus'),
+  'blockchain/blockchainUP.png': cardOnBlockchain('arrow-right'),
+  'blockchain/blockchainDOWN.png': cardOnBlockchain('arrow-left'),
+  'backgrounds/victory/victoryText.png': resultTitle('VICTORY', '#ffd36b', '#e08a12'),
   'backgrounds/victory/victoryGlow.png': softLight('#ffb02e', 360, 200),
-  'backgrounds/defeat/defeatText.png': result('DEFEAT', '#ff8fae', '#b30a3d'),
+  'backgrounds/defeat/defeatText.png': resultTitle('DEFEAT', '#ff8fae', '#b30a3d'),
   'backgrounds/defeat/defeatGlow.png': softLight('#c90a46', 360, 200),
-  'backgrounds/game/challenge_character.png': figure('arena 1', '#ffaa21'),
-  'backgrounds/game/pve_character.png': figure('arena 7', '#0fc2c0'),
-  'backgrounds/game/ctguy.png': figure('arena 5', '#ff4d7d'),
+  'backgrounds/game/challenge_character.png': person('arena 1', '#ffaa21'),
+  'backgrounds/game/pve_character.png': person('arena 7', '#0fc2c0'),
+  'backgrounds/game/ctguy.png': person('arena 5', '#ff4d7d'),
   'borders/OVR/common_OVR_border.png': ratingRing(0),
   'borders/OVR/uncommon_OVR_border.png': ratingRing(1),
   'borders/OVR/superior_OVR_border.png': ratingRing(2),
@@ -106,10 +106,10 @@ export const PICTURES: Record<string, Drawing> = {
   'signatures/player.png': handwritten('Havlund'),
 };
 
-/** Large pictures, written once; the file's ending names the format. */
+/** Large images that are saved in a single resolution, by their path in `assets/images/`. */
 export const BACKGROUNDS: Record<string, () => Drawing | Promise<Drawing>> = {
   'backgrounds/authBG.jpg': signIn,
-  'backgrounds/loadoutBG.png': () => armoury,
+  'backgrounds/loadoutBG.png': () => armory,
   'backgrounds/shards.jpg': () => shards,
   'backgrounds/packopening/common.jpg': () => reveal('Common'),
   'backgrounds/packopening/uncommon.jpg': () => reveal('Uncommon'),
@@ -117,9 +117,9 @@ export const BACKGROUNDS: Record<string, () => Drawing | Promise<Drawing>> = {
   'backgrounds/packopening/epic.jpg': () => reveal('Tier 2 Epic'),
   'backgrounds/packopening/legendary.jpg': () => reveal('Tier 3 Legendary'),
   'backgrounds/packopening/crafting.jpg': () => reveal('Crafting'),
-  'backgrounds/game/challenge_background.png': () => signed('Tier 3 Legendary', 'sword-fill', 350, 180),
-  'backgrounds/game/pve_background.png': () => signed('Roles', 'users-fill', 350, 180),
-  'backgrounds/game/rosters_BG.png': () => signed('Tier 1 Superior', 'cards-three-fill', 142, 200),
+  'backgrounds/game/challenge_background.png': () => withIcon('Tier 3 Legendary', 'sword-fill', 350, 180),
+  'backgrounds/game/pve_background.png': () => withIcon('Roles', 'users-fill', 350, 180),
+  'backgrounds/game/rosters_BG.png': () => withIcon('Tier 1 Superior', 'cards-three-fill', 142, 200),
   'packs/assets/crack-1.png': () => crack(1),
   'packs/assets/crack-2.png': () => crack(2),
   'packs/assets/crack-3.png': () => crack(3),
@@ -128,7 +128,7 @@ export const BACKGROUNDS: Record<string, () => Drawing | Promise<Drawing>> = {
   'packs/assets/crack-3-light.png': () => crackLight(3),
   'packs/assets/particles.png': () => splinters,
   'packs/assets/light-leak.jpg': () => lightLeak,
-  'onboarding/csgo-2020/inferno.jpg': () => place('Inferno'),
+  'onboarding/csgo-2020/inferno.jpg': () => drawMap('Inferno'),
   'onboarding/csgo-2020/pack.png': () =>
     tutorialPack('Season 2020 Pack', 'Tier 1 Superior', 'first 1', '6 CARDS'),
   'onboarding/csgo-2021/pack.png': () => tutorialPack('Season 2021 Pack', 'Onboarding', 'first 2', '6 CARDS'),

@@ -1,10 +1,10 @@
-import { darken, lighten, mix } from '../../service/art/colours';
-import { ground, lookOf } from '../../service/art/looks';
+import { darken, lighten, mix } from '../../service/art/colors';
+import { background, lookOf } from '../../service/art/looks';
 import type { Drawing } from './render';
 
 interface Metal {
   color: string;
-  /** The light of the lamps in the rim, on every second field and on those between. */
+  /** The colors of the fields, in turn. */
   even: string;
   odd: string;
 }
@@ -12,29 +12,30 @@ interface Metal {
 const GOLD: Metal = { color: '#e9b040', even: '#ff9d1f', odd: '#e3174f' };
 const SILVER: Metal = { color: '#a9b6c6', even: '#5fb4ff', odd: '#7a4dff' };
 
+/** A gradient that looks like metal. */
 const metal = (color: string, id = 'metal') =>
   `<linearGradient id="${id}" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="${lighten(color, 0.6)}"/><stop offset="0.35" stop-color="${color}"/><stop offset="0.6" stop-color="${lighten(color, 0.35)}"/><stop offset="1" stop-color="${darken(color, 0.35)}"/></linearGradient>`;
 
 /**
- * The upper part of the prize wheel: a rim, twenty empty places for the prizes, and a plain hub for words and
- * buttons. The wheel's middle lies 595 points below the top.
+ * Draws the upper part of the prize wheel: a rim, empty fields for the prizes, and an empty area in the middle for text
+ * and buttons. The wheel has twenty fields, and its center is 595 points below the top.
  */
 function wheel({ color, even, odd }: Metal): Drawing {
-  const middle = { x: 300, y: 595 };
+  const center = { x: 300, y: 595 };
   const at = (radius: number, degrees: number) => {
     const angle = ((degrees - 90) * Math.PI) / 180;
-    return `${(middle.x + Math.cos(angle) * radius).toFixed(1)} ${(middle.y + Math.sin(angle) * radius).toFixed(1)}`;
+    return `${(center.x + Math.cos(angle) * radius).toFixed(1)} ${(center.y + Math.sin(angle) * radius).toFixed(1)}`;
   };
-  const circle = (radius: number, look: string) =>
-    `<circle cx="${middle.x}" cy="${middle.y}" r="${radius}" ${look}/>`;
-  const places = [-3, -2, -1, 0, 1, 2, 3].map((place) => {
-    const [from, to] = [place * 18 - 8.4, place * 18 + 8.4];
-    return `<path d="M${at(577, from)}A577 577 0 0 1 ${at(577, to)}L${at(404, to)}A404 404 0 0 0 ${at(404, from)}Z" fill="url(#${place % 2 ? 'odd' : 'even'})" stroke="url(#edge)" stroke-width="2"/>`;
+  const circle = (radius: number, attributes: string) =>
+    `<circle cx="${center.x}" cy="${center.y}" r="${radius}" ${attributes}/>`;
+  const fields = [-3, -2, -1, 0, 1, 2, 3].map((index) => {
+    const [from, to] = [index * 18 - 8.4, index * 18 + 8.4];
+    return `<path d="M${at(577, from)}A577 577 0 0 1 ${at(577, to)}L${at(404, to)}A404 404 0 0 0 ${at(404, from)}Z" fill="url(#${index % 2 ? 'odd' : 'even'})" stroke="url(#edge)" stroke-width="2"/>`;
   });
-  const towardsRim = (id: string, [inner, middleway, outer]: string[]) =>
-    `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" cx="${middle.x}" cy="${middle.y}" r="577"><stop offset="0.7" stop-color="${inner}"/><stop offset="0.86" stop-color="${middleway}"/><stop offset="1" stop-color="${outer}"/></radialGradient>`;
+  const towardRim = (id: string, [inner, middle, outer]: string[]) =>
+    `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" cx="${center.x}" cy="${center.y}" r="577"><stop offset="0.7" stop-color="${inner}"/><stop offset="0.86" stop-color="${middle}"/><stop offset="1" stop-color="${outer}"/></radialGradient>`;
   const field = (id: string, light: string, darkness: number[]) =>
-    towardsRim(
+    towardRim(
       id,
       darkness.map((share) => mix(light, '#0c0a12', share)),
     );
@@ -45,8 +46,8 @@ function wheel({ color, even, odd }: Metal): Drawing {
   return {
     width: 600,
     height: 338,
-    body: `<defs>${metal(color)}${field('even', even, [0.86, 0.6, 0.15])}${field('odd', odd, [0.9, 0.72, 0.35])}${towardsRim('edge', [darken(color, 0.45), color, lighten(color, 0.35)])}<radialGradient id="hub" gradientUnits="userSpaceOnUse" cx="300" cy="260" r="330"><stop offset="0" stop-color="${lighten(color, 0.55)}"/><stop offset="0.5" stop-color="${color}"/><stop offset="1" stop-color="${darken(color, 0.45)}"/></radialGradient></defs>
-      ${circle(595, 'fill="url(#metal)"')}${circle(580, `fill="${darken(color, 0.75)}"`)}${places.join('')}
+    body: `<defs>${metal(color)}${field('even', even, [0.86, 0.6, 0.15])}${field('odd', odd, [0.9, 0.72, 0.35])}${towardRim('edge', [darken(color, 0.45), color, lighten(color, 0.35)])}<radialGradient id="hub" gradientUnits="userSpaceOnUse" cx="300" cy="260" r="330"><stop offset="0" stop-color="${lighten(color, 0.55)}"/><stop offset="0.5" stop-color="${color}"/><stop offset="1" stop-color="${darken(color, 0.45)}"/></radialGradient></defs>
+      ${circle(595, 'fill="url(#metal)"')}${circle(580, `fill="${darken(color, 0.75)}"`)}${fields.join('')}
       ${circle(398, 'fill="url(#metal)"')}${circle(386, `fill="${darken(color, 0.6)}"`)}${circle(381, 'fill="url(#hub)"')}
       <path d="M180 338L300 214 330 214 220 338ZM350 338L440 236 452 244 372 338Z" fill="#fff" fill-opacity="0.16"/>
       ${lamps.join('')}`,
@@ -60,17 +61,17 @@ const button = ({ color }: Metal): Drawing => ({
     <rect x="5" y="4" width="210" height="18" rx="9" fill="#fff" fill-opacity="0.28"/>`,
 });
 
-/** The prize wheel itself, by path under `images/`. As PNGs, its gradients would take three times the space. */
+/** The prize wheel, by its path in `assets/images/`. As PNGs, these images would be three times as large. */
 export const WHEELS = {
   'backgrounds/spinner/gold_frame.webp': { draw: () => wheel(GOLD), scale: 3 },
   'backgrounds/spinner/silver_frame.webp': { draw: () => wheel(SILVER), scale: 3 },
 };
 
-/** Images around the prize wheel in three densities, by path under `images/`. */
+/** Other images of the prize wheel's screen, saved in three resolutions, by their path in `assets/images/`. */
 export const SPINNER: Record<string, Drawing> = {
   'backgrounds/spinner/gold_button.png': button(GOLD),
   'backgrounds/spinner/silver_button.png': button(SILVER),
-  // Lies above the prizes.
+  // Points at the prize that has been won.
   'backgrounds/spinner/pointer.png': {
     width: 44,
     height: 42,
@@ -84,6 +85,6 @@ export const SPINNER: Record<string, Drawing> = {
   'backgrounds/spinner/prize_glow.png': {
     width: 390,
     height: 390,
-    body: `<defs><radialGradient id="fade"><stop offset="0" stop-color="#fff"/><stop offset="0.7" stop-color="#000"/></radialGradient><mask id="round"><rect width="390" height="390" fill="url(#fade)"/></mask></defs><g mask="url(#round)">${ground(lookOf('Tier 3 Legendary'), 390, 390)}</g>`,
+    body: `<defs><radialGradient id="fade"><stop offset="0" stop-color="#fff"/><stop offset="0.7" stop-color="#000"/></radialGradient><mask id="round"><rect width="390" height="390" fill="url(#fade)"/></mask></defs><g mask="url(#round)">${background(lookOf('Tier 3 Legendary'), 390, 390)}</g>`,
   },
 };

@@ -1,5 +1,5 @@
 import { type CardDesign, drawCard } from '../../service/art/card';
-import { teamMark } from '../../service/art/marks';
+import { drawTeamLogo } from '../../service/art/icons';
 import type { Person } from '../../service/art/portrait';
 import { playerOf } from '../../service/art/templates';
 import { createPeople } from '../../service/world/catalogue/people';
@@ -7,10 +7,10 @@ import { createPictures } from '../../service/world/catalogue/pictures';
 import { createRandom } from '../../service/world/random';
 import type { Drawing } from './render';
 
-/** A card that a first-run tour shows: the file's name, and what is on it. */
-type TourCard = [file: string, title: string, tier: string, role: string, team?: string];
+/** A card in one of the tutorials: its file name, and the texts on it. */
+type TutorialCard = [file: string, title: string, tier: string, role: string, team?: string];
 
-const FIRST_TEAM: TourCard[] = [
+const FIRST_TEAM: TutorialCard[] = [
   ['entry_glen', 'Glen', 'Uncommon', 'Entry', 'Kestrel'],
   ['sniper_ivko', 'Ivko', 'Common', 'Sniper', 'Vanta Nine'],
   ['rifler_brixx', 'Brixx', 'Tier 1 Superior', 'Rifler', 'Iron Pelican'],
@@ -19,8 +19,8 @@ const FIRST_TEAM: TourCard[] = [
   ['rifler_wrenn', 'Wrenn', 'Tier 2 Epic', 'Rifler', 'Kestrel'],
 ];
 
-/** The opponents all play for one team, in purple. */
-const opponents = (files: string[]): TourCard[] =>
+/** The opponents' cards. They all play for the same team. */
+const opponents = (files: string[]): TutorialCard[] =>
   ['Medvid', 'Severin', 'Polarr', 'Taigaa', 'Kostyan'].map((title, index) => [
     files[index] ?? '',
     title,
@@ -29,7 +29,7 @@ const opponents = (files: string[]): TourCard[] =>
     'Ursa Prime',
   ]);
 
-const STREAMERS: TourCard[] = [
+const STREAMERS: TutorialCard[] = [
   ['card01', 'MossyKnight', 'Streamers', 'Strategy'],
   ['card02', 'TeaAtFive', 'Streamers', 'Puzzles'],
   ['card03', 'OtterChaos', 'Tier 1 Superior', 'Party games'],
@@ -42,7 +42,7 @@ const STREAMERS: TourCard[] = [
   ['card10', 'turboteapot', 'Streamers', 'Racing'],
 ];
 
-const TIER_ONE: TourCard[] = [
+const TIER_ONE: TutorialCard[] = [
   ['doctorloot', 'DoctorLoot', 'Streamers', 'Treasure'],
   ['kiravolt', 'KiraVolt', 'Streamers', 'Speed runs'],
   ['bigsalmon', 'BigSalmon', 'Tier 1 Superior', 'Fishing'],
@@ -58,22 +58,22 @@ const TIER_ONE: TourCard[] = [
 
 const people = createPeople(createRandom('tour'), createPictures());
 
-/** Looking as on their other cards. A few streamers are only known from here. */
-function personNamed(name: string): Person {
-  const isMeant = ({ handle }: { handle: string }) => handle.toLowerCase() === name.toLowerCase();
-  const player = people.players.find(isMeant);
+/** Finds a person by name, who looks the same as on other cards. Some streamers appear only in the tutorials. */
+function findPerson(name: string): Person {
+  const hasName = ({ handle }: { handle: string }) => handle.toLowerCase() === name.toLowerCase();
+  const player = people.players.find(hasName);
   if (player) return playerOf(people, player.id);
-  return { seed: `streamer ${people.streamers.find(isMeant)?.id ?? name}` };
+  return { seed: `streamer ${people.streamers.find(hasName)?.id ?? name}` };
 }
 
-interface Picture {
+interface CardImage {
   draw: () => Drawing;
-  /** Opponents' cards are only shown small. */
+  /** Pixels per point. Lower for the opponents' cards, which are always small. */
   scale: number;
 }
 
-/** Cards by path under `images/`. */
-export const TUTORIAL_CARDS: Record<string, Picture> = Object.fromEntries([
+/** The tutorials' cards, by their path in `assets/images/`. */
+export const TUTORIAL_CARDS: Record<string, CardImage> = Object.fromEntries([
   ...cards('csgo-2020', '2020', FIRST_TEAM, 1.486),
   ...cards(
     'csgo-2020',
@@ -91,18 +91,18 @@ export const TUTORIAL_CARDS: Record<string, Picture> = Object.fromEntries([
   ...cards('tierone-2020', '2020', TIER_ONE, 5 / 3),
 ]);
 
-function cards(folder: string, season: string, list: TourCard[], ratio: number) {
-  return list.map(([file, title, tier, role, team]): [string, Picture] => {
+function cards(folder: string, season: string, list: TutorialCard[], ratio: number) {
+  return list.map(([file, title, tier, role, team]): [string, CardImage] => {
     const design: CardDesign = {
       tier,
       season,
       title,
       ratio,
       role,
-      person: personNamed(title),
+      person: findPerson(title),
       variation: 'tour',
       subtitle: team ? `${role} · ${team}` : role,
-      mark: team && teamMark(team),
+      logo: team && drawTeamLogo(team),
     };
     return [
       `onboarding/${folder}/${file}.png`,

@@ -1,10 +1,10 @@
-import type { Measurement } from './frame/measurement';
+import type { Measurement } from './helpers/measurement';
 
 const measurement: Measurement = {
-  title: 'Code downloaded before the first screen',
+  title: 'Code downloaded for the first screen',
   unit: 'kB',
   measure: (app) =>
-    app.load({ signedIn: false }, async (page) => {
+    app.load({ isSignedIn: false }, async (page) => {
       await app.timeUntil(page, '[role="button"], button');
       const bytes = await page.evaluate(() =>
         performance

@@ -1,13 +1,13 @@
-import { countFrames } from './frame/countFrames';
-import { inOwnApp, type Measurement } from './frame/measurement';
-import { arriveHome, openMatch } from './frame/openMatch';
+import { measureFrameTime } from './helpers/measureFrameTime';
+import { type Measurement, onlyInNuvra } from './helpers/measurement';
+import { openMatch, waitForHome } from './helpers/openMatch';
 
 const measurement: Measurement = {
-  title: 'A frame while a match’s result comes in',
+  title: 'Frame time opening a match result (90%)',
   unit: 'ms',
-  measure: inOwnApp(async (page) => {
-    await arriveHome(page);
-    return countFrames(page, 0.9, async () => {
+  measure: onlyInNuvra(async (page) => {
+    await waitForHome(page);
+    return measureFrameTime(page, 0.9, async () => {
       await openMatch(page, 'nuvra.screens.game.PostGameResult');
       await page.getByRole('button', { name: 'DONE' }).waitFor({ timeout: 60_000 });
       await page.waitForTimeout(2500);

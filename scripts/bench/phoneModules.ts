@@ -1,22 +1,22 @@
 import { readFileSync } from 'node:fs';
 import { Script } from 'node:vm';
-import type { Measurement } from './frame/measurement';
-import { untilFirstText } from './frame/untilFirstText';
+import type { Measurement } from './helpers/measurement';
+import { runUntilFirstText } from './helpers/runUntilFirstText';
 
-/** How each module of a bundle begins. */
-const MODULE = /^__d\(function ?\(.*?\) \{/gm;
+/** The start of a module in a bundle. */
+const MODULE_START = /^__d\(function ?\(.*?\) \{/gm;
 
-/** The same in every run: it shows at once when something has slipped in front of the logo. */
+/** This number is the same in every run. If it rises, more code now runs before the logo appears. */
 const measurement: Measurement = {
-  title: 'Modules run before the phone’s first text',
+  title: 'Modules run before the first text',
   unit: '',
   measure: async ({ phoneBundle }) => {
     let modules = 0;
     const countModule = () => {
       modules += 1;
     };
-    const code = readFileSync(phoneBundle, 'utf8').replace(MODULE, '$& countModule();');
-    await untilFirstText(new Script(code), { countModule });
+    const code = readFileSync(phoneBundle, 'utf8').replace(MODULE_START, '$& countModule();');
+    await runUntilFirstText(new Script(code), { countModule });
     return modules;
   },
 };

@@ -1,15 +1,15 @@
-import { countFrames } from './frame/countFrames';
-import { inOwnApp, type Measurement } from './frame/measurement';
-import { arriveHome, openMatch } from './frame/openMatch';
+import { measureFrameTime } from './helpers/measureFrameTime';
+import { type Measurement, onlyInNuvra } from './helpers/measurement';
+import { openMatch, waitForHome } from './helpers/openMatch';
 
 const measurement: Measurement = {
-  title: 'A frame while a match is watched',
+  title: 'Frame time while watching a match',
   unit: 'ms',
-  measure: inOwnApp(async (page) => {
-    await arriveHome(page);
+  measure: onlyInNuvra(async (page) => {
+    await waitForHome(page);
     await openMatch(page, 'nuvra.screens.game.WatchGame');
     await page.getByRole('progressbar', { name: 'Health' }).first().waitFor({ timeout: 60_000 });
-    return countFrames(page, 0.5, () => page.waitForTimeout(8000));
+    return measureFrameTime(page, 0.5, () => page.waitForTimeout(8000));
   }),
 };
 

@@ -1,72 +1,79 @@
 import type { Page } from 'playwright-core';
 import type { OpenScreen } from '@/screens/Dev/openScreen';
-import type { Report } from './frame/measurement';
-import { RequestCounter } from './frame/RequestCounter';
+import type { Report } from './helpers/measurement';
+import { RequestCounter } from './helpers/RequestCounter';
 
 const PACK = 'Diamond Pack 2022';
 
-const change = (service: string, action: string, fields: object) =>
+const runDevAction = (service: string, action: string, fields: object) =>
   fetch(`${service}/dev/${action}`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify(fields),
   });
 
-type Step = [name: string, act: (page: Page) => Promise<unknown>, seen: string | RegExp];
+type Step = [name: string, act: (page: Page) => Promise<unknown>, expectedText: string | RegExp];
 
-const tab = (name: string) => (page: Page) => page.getByRole('tab', { name }).tap();
-const button = (name: string | RegExp) => (page: Page) =>
+const tapTab = (name: string) => (page: Page) => page.getByRole('tab', { name }).tap();
+const tapButton = (name: string | RegExp) => (page: Page) =>
   page.getByRole('button', { name }).filter({ visible: true }).last().tap();
 
-/** Any screen on its own, after the one before it has been left. */
-const screen =
+/** Closes the open screen and opens another one directly. */
+const openScreen =
   (...args: Parameters<OpenScreen>) =>
   async (page: Page) => {
     await page.goBack();
-    await page.evaluate((shown) => {
-      (globalThis as unknown as { openScreen: OpenScreen }).openScreen(...shown);
+    await page.evaluate((options) => {
+      (globalThis as unknown as { openScreen: OpenScreen }).openScreen(...options);
     }, args);
   };
 
-/** What a collector with hundreds of packs does, each step with what can be read in the end. */
+/** What a user with hundreds of packs does. Each step ends when its text is visible. */
 const STEPS: Step[] = [
   ['Start', (page) => page.reload(), 'Content Calendar'],
-  ['Library', tab('Library'), /^Core/],
-  ['Play', tab('Play'), 'Challenge PVP'],
-  ['Trading', tab('Trading'), 'Exchange'],
-  ['Packs', tab('Packs'), PACK],
-  ['A pack', button(new RegExp(PACK)), 'Content Distribution'],
-  ['Its purchase: the question', button(/^Buy Now/), 'Confirm Purchase'],
-  ['Its purchase', button('CONFIRM'), /^Successfully bought/],
-  ['My Packs', screen('nuvra.packs.screens.OwnedPacks', {}, 'modal'), 'View Packs'],
-  ['Market', screen('nuvra.screens.market.home', {}, 'modal'), /\$\d/],
-  ['Somebody’s profile', screen('nuvra.profile.screens.UserProfile', { userId: 1002 }, 'modal'), 'Showcase'],
-  ['Crafting', screen('nuvra.crafting.screens.Home', {}, 'modal'), 'Uncommon Player'],
-  ['A recipe', button(/^Uncommon Player/), 'REQUIREMENTS'],
-  ['My Rosters', screen('nuvra.screens.rosters.Home', {}, 'modal'), 'First Five'],
-  ['A roster', button(/^Edit First Five/), 'BONUSES'],
-  ['A player for it', button(/^Rifler/), 'OVR RANGE'],
+  ['Library', tapTab('Library'), /^Core/],
+  ['Play', tapTab('Play'), 'Challenge PVP'],
+  ['Trading', tapTab('Trading'), 'Exchange'],
+  ['Packs', tapTab('Packs'), PACK],
+  ['A pack', tapButton(new RegExp(PACK)), 'Content Distribution'],
+  ['Buying it: confirmation', tapButton(/^Buy Now/), 'Confirm Purchase'],
+  ['Buying it', tapButton('CONFIRM'), /^Successfully bought/],
+  ['My Packs', openScreen('nuvra.packs.screens.OwnedPacks', {}, 'modal'), 'View Packs'],
+  ['Market', openScreen('nuvra.screens.market.home', {}, 'modal'), /\$\d/],
+  [
+    'Another user’s profile',
+    openScreen('nuvra.profile.screens.UserProfile', { userId: 1002 }, 'modal'),
+    'Showcase',
+  ],
+  ['Crafting', openScreen('nuvra.crafting.screens.Home', {}, 'modal'), 'Uncommon Player'],
+  ['A recipe', tapButton(/^Uncommon Player/), 'REQUIREMENTS'],
+  ['My Rosters', openScreen('nuvra.screens.rosters.Home', {}, 'modal'), 'First Five'],
+  ['A roster', tapButton(/^Edit First Five/), 'BONUSES'],
+  ['A player for the roster', tapButton(/^Rifler/), 'OVR RANGE'],
 ];
 
 const report: Report = {
   report: (app) =>
-    app.load({ signedIn: true }, async (page) => {
+    app.load({ isSignedIn: true }, async (page) => {
       page.setDefaultTimeout(120_000);
-      for (let hundreds = 0; hundreds < 6; hundreds += 1) {
-        await change(app.service, 'grant-packs', { user: 'collector', pack: PACK, amount: 100 });
+      for (let count = 0; count < 6; count += 1) {
+        await runDevAction(app.service, 'grant-packs', { user: 'collector', pack: PACK, amount: 100 });
       }
       const counter = await RequestCounter.create(page, app.service);
-      const lines = [['Requests', 'all', 'again', 'in turn']];
-      for (const [name, act, seen] of STEPS) {
-        const { all, again, sequential } = await counter.during(async () => {
+      const lines = [['Requests', 'all', 'repeated', 'in series']];
+      for (const [name, act, expectedText] of STEPS) {
+        const { all, repeated, sequential } = await counter.during(async () => {
           await act(page);
-          await page.getByText(seen).filter({ visible: true }).first().waitFor();
+          await page.getByText(expectedText).filter({ visible: true }).first().waitFor();
         });
-        lines.push([name, ...[all, again, sequential].map(String)]);
+        lines.push([name, ...[all, repeated, sequential].map(String)]);
       }
-      await change(app.service, 'restart', {});
+      await runDevAction(app.service, 'restart', {});
       return lines
-        .map(([name = '', ...numbers]) => name.padEnd(42) + numbers.map((one) => one.padStart(10)).join(''))
+        .map(
+          ([name = '', ...numbers]) =>
+            name.padEnd(42) + numbers.map((number) => number.padStart(10)).join(''),
+        )
         .join('\n');
     }),
 };

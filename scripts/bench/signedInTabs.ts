@@ -1,9 +1,9 @@
-import type { Measurement } from './frame/measurement';
+import type { Measurement } from './helpers/measurement';
 
 const measurement: Measurement = {
   title: 'Time to the signed-in tabs',
   unit: 'ms',
-  measure: (app) => app.load({ signedIn: true }, (page) => app.timeUntil(page, '[role="tab"]')),
+  measure: (app) => app.load({ isSignedIn: true }, (page) => app.timeUntil(page, '[role="tab"]')),
 };
 
 export default measurement;

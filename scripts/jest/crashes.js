@@ -1,21 +1,21 @@
-/** A component that crashes fails its test, though the app's own safety net has caught it: React tells the console. */
+/** Fails a test if a component crashes, even if an error boundary catches the error: React still logs it. */
 const crashes = [];
-const { error: report } = console;
+const { error: log } = console;
 
 console.error = (...values) => {
   if (values.some((value) => String(value).startsWith('The above error occurred in'))) crashes.push(values);
-  report(...values);
+  log(...values);
 };
 
-// Where there is no net the test's own call throws, or React tells the process of what comes later.
+// Without an error boundary, `render` throws, or React reports the error to the process.
 process.on('uncaughtException', (error) => crashes.push(error));
 
-// A test that expects a crash replaces `console.error`, for itself alone.
-let outside;
+// A test that expects a crash replaces `console.error`. Restore it for the next test.
+let original;
 beforeEach(() => {
-  outside = console.error;
+  original = console.error;
 });
 afterEach(() => {
-  console.error = outside;
+  console.error = original;
   expect(crashes.splice(0)).toEqual([]);
 });

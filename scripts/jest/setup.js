@@ -1,4 +1,4 @@
-/** What a phone has and the test runner lacks. */
+/** Replaces native modules, which exist only on phones, and speeds up the app's tests. */
 require('react-native-gesture-handler/jestSetup');
 
 jest.mock('react-native-reanimated', () => ({
@@ -19,7 +19,7 @@ jest.mock(
   () => require('react-native-safe-area-context/jest/mock').default,
 );
 
-// Without sizes the list draws nothing.
+// Gives lists a size. Without one, they render no rows.
 require('@shopify/flash-list/jestSetup');
 
 jest.mock('expo-secure-store', () => {
@@ -55,10 +55,10 @@ jest.mock('expo-video', () => {
   return {
     VideoView: View,
     createVideoPlayer,
-    useVideoPlayer: (_source, prepare) =>
+    useVideoPlayer: (_source, ensureInstalled) =>
       useState(() => {
         const player = createVideoPlayer();
-        prepare?.(player);
+        ensureInstalled?.(player);
         return player;
       })[0],
   };
@@ -74,13 +74,13 @@ jest.mock('react-native-webview', () => {
   return { __esModule: true, default: WebView, WebView };
 });
 
-// There is no view that could be told to play or to turn a page.
+// Ignore commands to native views, such as playing an animation. There are no native views here.
 jest.mock('react-native/Libraries/ReactNative/RendererProxy', () => ({
   ...jest.requireActual('@react-native/jest-preset/jest/mocks/RendererProxy'),
   dispatchCommand: () => undefined,
 }));
 
-// The real one keeps timers running, and Jest from ending.
+// The real module starts timers that keep Jest from exiting.
 jest.mock('@sentry/react-native', () => ({
   init: jest.fn(),
   setUser: jest.fn(),
@@ -90,47 +90,51 @@ jest.mock('@sentry/react-native', () => ({
   wrap: (component) => component,
 }));
 
-// No translations, so every text shows in English at once; `jest.unmock` brings the real files back.
+// Without translation files, every text shows in English right away. Tests of translations call `jest.unmock`.
 jest.mock('i18next-http-backend', () => ({
   __esModule: true,
-  default: { type: 'backend', init: () => undefined, read: (_language, _namespace, done) => done(null, {}) },
+  default: {
+    type: 'backend',
+    init: () => undefined,
+    read: (_language, _namespace, callback) => callback(null, {}),
+  },
 }));
 
-// What the app tells its own developers would bury what the tests say.
+// Hide the app's log, which would make the test output hard to read.
 jest.spyOn(console, 'info').mockImplementation(() => undefined);
 
-// Tests read the English fallbacks, so every text would count as missing and set a timer.
+// Without translation files, the app would record every text as missing and start a timer for it.
 jest.mock('@/translations/missing', () => ({ translationState: {}, recordMissing: jest.fn() }));
 
-// Jest looks like Expo's trial app to it, which can't receive push messages.
+// expo-notifications takes Jest for the Expo Go app, and would warn that it doesn't support push notifications.
 jest.mock('expo-notifications/build/warnOfExpoGoPushUsage', () => ({ warnOfExpoGoPushUsage: jest.fn() }));
 
-// The user has answered the phone's own question.
+// The user has allowed notifications.
 jest.mock('expo-notifications/build/NotificationPermissions', () => {
-  const answer = async () => ({ granted: true, ios: {} });
-  return { getPermissionsAsync: answer, requestPermissionsAsync: answer };
+  const getPermissions = async () => ({ granted: true, ios: {} });
+  return { getPermissionsAsync: getPermissions, requestPermissionsAsync: getPermissions };
 });
 
-// Numbers are written as in English, whatever this computer's language.
-const { toLocaleString: write } = Number.prototype;
+// Format numbers as in English, whatever the language of this computer is.
+const { toLocaleString: formatNumber } = Number.prototype;
 Number.prototype.toLocaleString = function (language = 'en-US', options) {
-  return write.call(this, language, options);
+  return formatNumber.call(this, language, options);
 };
 
-// The usual mock remembers every call, and React asks for the time at every component.
+// The default mock stores every call, and React calls this function for every component.
 performance.now = Date.now;
 
-// React keeps a stack with every element, for its warnings alone.
+// React stores a stack trace with every element, which only its warnings use. Pretend that the limit has been reached.
 Object.defineProperty(
   require('react').__CLIENT_INTERNALS_DO_NOT_USE_OR_WARN_USERS_THEY_CANNOT_UPGRADE,
   'recentlyCreatedOwnerStacks',
   { get: () => Number.POSITIVE_INFINITY, set: () => undefined },
 );
 
-// Jest's 100 callers with every error are slow and fill the memory.
+// Jest sets this to 100, which makes every error slow and large.
 Error.stackTraceLimit = 10;
 
-// React Native asks for a module whenever one of its names is used, and Jest takes its time to answer.
+// React Native calls `require` every time one of its exports is used, which is slow in Jest. Remember the results.
 const native = require('react-native');
 for (const [name, { get }] of Object.entries(Object.getOwnPropertyDescriptors(native))) {
   if (!get) continue;

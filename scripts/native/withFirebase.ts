@@ -1,11 +1,16 @@
 import { type ConfigPlugin, withAppDelegate, withPodfile } from 'expo/config-plugins';
 
-/** Through CocoaPods the app shares one Firebase with its packages. For advertising ids it would have to ask. */
-const FLAGS = '$RNFirebaseDisableSPM = true\n$RNFirebaseAnalyticsWithoutAdIdSupport = true\n';
+/**
+ * Installs Firebase with CocoaPods, so that the app and its packages share one copy. Leaves out advertising ids, which
+ * need the user's permission.
+ */
+const PODFILE_FLAGS = '$RNFirebaseDisableSPM = true\n$RNFirebaseAnalyticsWithoutAdIdSupport = true\n';
 
-/** Starts Firebase on iPhones before anything uses it. Its own plugin would want Google's file for Android as well. */
-const withFirebase: ConfigPlugin = (without) => {
-  const withStart = withAppDelegate(without, (edited) => {
+/**
+ * Starts Firebase on iPhones when the app launches. Firebase's own plugin would also require Google's file for Android.
+ */
+const withFirebase: ConfigPlugin = (config) => {
+  const configWithStart = withAppDelegate(config, (edited) => {
     const { contents } = edited.modResults;
     if (contents.includes('FirebaseApp')) return edited;
     edited.modResults.contents = contents
@@ -13,9 +18,9 @@ const withFirebase: ConfigPlugin = (without) => {
       .replace(/^ *let delegate = /m, '    FirebaseApp.configure()\n$&');
     return edited;
   });
-  return withPodfile(withStart, (edited) => {
+  return withPodfile(configWithStart, (edited) => {
     const { contents } = edited.modResults;
-    if (!contents.includes(FLAGS)) edited.modResults.contents = FLAGS + contents;
+    if (!contents.includes(PODFILE_FLAGS)) edited.modResults.contents = PODFILE_FLAGS + contents;
     return edited;
   });
 };

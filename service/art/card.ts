@@ -1,57 +1,59 @@
-import { lighten } from './colours';
-import { cardShape, foil, frame, frameInside, ground, type Look, lookOf } from './looks';
-import { iconAt } from './marks';
-import { figure, type Person } from './portrait';
+import { lighten } from './colors';
+import { iconAt } from './icons';
+import { background, cardShape, foil, frame, frameInside, type Look, lookOf } from './looks';
+import { type Person, portraitAt } from './portrait';
 import type { Drawing } from './svg';
 import { fittingSize, line } from './text';
 import { inLight, signature } from './things';
 
 export interface CardDesign {
   tier: string;
-  /** The treatment's face design: it arranges the card, clear of what the app writes on it. */
+  /** The treatment's design. It decides the layout, which leaves room for what the app writes on the card. */
   variation?: string;
-  /** For tiers without a look of their own. */
+  /** The main color, for tiers that have no look in `looks.ts`. */
   accentColor?: string;
   season: string;
-  /** The large word: a handle, a team, the name of a thing. */
+  /** The large text: a handle, a team or the name of an object. */
   title: string;
-  /** Small beneath it. */
+  /** The small text below the title. */
   subtitle?: string;
-  /** Whoever the portrait shows; without one the `art` stands there. */
+  /** The person on the card. Without one, the card shows `art`. */
   person?: Person;
-  /** A drawing for the middle of the card, on a 400 x 400 plane. */
+  /** A drawing for the middle of the card, 400 x 400. */
   art?: string;
-  /** The team's mark for the upper left corner, on a 100 x 100 plane. */
-  mark?: string;
+  /** The team's logo for the upper left corner, 100 x 100. */
+  logo?: string;
   role?: string;
-  /** The team's colour, where nobody stands for it. */
-  colour?: string;
-  /** A thing that lies before the portrait, on a 400 x 400 plane. */
+  /** The team's color, for cards without a person. */
+  color?: string;
+  /** An object in front of the person, 400 x 400. */
   attached?: string;
-  /** Batch and number of one copy, and its level from 1 to 5 where it can rise. */
+  /** The mint number of a copy, such as 'A12'. Without it, the card is a template. */
   mint?: string;
+  /** The copy's level from 1 to 5. Undefined if the card can't level up. */
   level?: number;
-  /** The name under which this copy was signed. */
+  /** The name in the copy's signature. */
   signedBy?: string;
-  /** Height to width. */
+  /** The height divided by the width. */
   ratio: number;
-  /** For lists, where a card is as wide as a thumb: only what can be read there, and that large. */
+  /** For lists, where cards are very small: leaves out small texts, and enlarges the others. */
   isSmall?: boolean;
 }
 
 interface Layout {
-  /** Where the names stand: at the foot, or along the left edge. */
+  /** Where the name is: at the bottom (left-aligned or centered), or vertical along the left edge. */
   names: 'left' | 'middle' | 'side';
-  /** Room under the names for what the app writes there: mint, rating, score. */
+  /** The space below the name, where the app writes the mint number, rating and score. */
   foot: number;
+  /** What is drawn behind the person. */
   behind?: 'role' | 'ring' | 'split' | 'film' | 'words';
-  /** How far the portrait stands to the right, clear of what the app writes on the left. */
+  /** How far the person is moved to the right, to make room for what the app writes on the left. */
   shift?: number;
-  /** The app writes in the upper right corner. */
+  /** Whether the app writes something in the upper right corner. */
   hasBusyCorner?: boolean;
 }
 
-/** Old cards have mint and rating written on their lower edge; the newer ones are finished as they are. */
+/** On old cards, the app writes the mint number and rating at the bottom. On newer ones, they are part of the image. */
 const OLD: Layout = { names: 'left', foot: 122 };
 const NEW: Layout = { names: 'left', foot: 88 };
 const LAYOUTS: Record<string, Layout> = {
@@ -88,10 +90,10 @@ const ROLE_ICONS: Record<string, string> = {
 
 const WIDTH = 402;
 
-/** The tier's own word: "Legendary" of "Tier 3 Legendary". */
+/** Shortens a tier's name: "Tier 3 Legendary" becomes "Legendary". */
 const tierWord = (tier: string) => tier.replace(/^Tier \d /, '');
 
-/** What stands between the ground and the portrait. */
+/** Draws what is between the background and the person. */
 function backdrop(
   { behind, shift = 0 }: Layout,
   design: CardDesign,
@@ -127,7 +129,7 @@ function backdrop(
           x,
           y: 40 + size * (0.72 + row * 0.86),
           size,
-          colour: bright,
+          color: bright,
           anchor: 'middle',
           opacity: row % 2 ? 0.34 : 0.2,
         }),
@@ -139,44 +141,44 @@ function backdrop(
 }
 
 /**
- * The portrait, its head a little above the middle. On a frame of metal it is larger, and its hair stands out over
- * the upper edge. Or the thing that the card shows.
+ * Draws the person or object on the card. A person's head is a little above the middle. On cards with a metal frame,
+ * the person is larger, and the hair covers the frame's upper edge.
  */
-function subject(
+function drawSubject(
   { person, art, attached }: CardDesign,
   { shift = 0, foot }: Layout,
   look: Look,
   height: number,
 ) {
   if (!person) return art ? inLight(art, look, WIDTH / 2, height * 0.4, 352) : '';
-  // What lies before someone must leave the face free.
+  // An object in front of the person must not cover the face.
   const isHigh = attached !== undefined || foot > 150;
   const isLarge = look.frame >= 3;
   const head = (isLarge ? 300 : 264) * (isHigh ? 0.9 : 1);
   const middle = isLarge ? head / 2 + 38 : height * 0.385 * (isHigh ? 0.9 : 1);
-  return figure(person, look.accent, WIDTH / 2 + shift, middle, head);
+  return portraitAt(person, look.accent, WIDTH / 2 + shift, middle, head);
 }
 
-/** The large word behind everything, upright at the right edge. */
-function ghostWord(title: string, { accent }: Look, height: number) {
+/** Draws the title again, large and faint, vertically along the right edge. */
+function drawFaintTitle(title: string, { accent }: Look, height: number) {
   const size = fittingSize(title, height * 0.86, 180);
-  const word = line(title, { x: 0, y: 0, size, colour: lighten(accent, 0.2), opacity: 0.17 });
+  const word = line(title, { x: 0, y: 0, size, color: lighten(accent, 0.2), opacity: 0.17 });
   return `<g transform="translate(${WIDTH - 30} ${height * 0.92}) rotate(-90)">${word}</g>`;
 }
 
-/** The name; on a large card between its tier and a line about it. */
-function names(design: CardDesign, title: string, layout: Layout, { accent }: Look, height: number) {
+/** Draws the title. On large cards, also the tier above it and the subtitle below it. */
+function drawTitle(design: CardDesign, title: string, layout: Layout, { accent }: Look, height: number) {
   const { isSmall } = design;
   const isSide = layout.names === 'side';
   const isMiddle = layout.names === 'middle';
   const size = fittingSize(title, isSide ? height * 0.62 : WIDTH - 76, isSmall ? 50 : 46);
   const bottom = height - layout.foot;
-  const name = { size, colour: 'url(#type)', anchor: isMiddle ? 'middle' : 'start' } as const;
+  const name = { size, color: 'url(#type)', anchor: isMiddle ? 'middle' : 'start' } as const;
   if (isSmall && !isSide) return line(title, { ...name, x: isMiddle ? WIDTH / 2 : 36, y: bottom });
 
   const tier = tierWord(design.tier).toUpperCase();
   const subtitle = (design.subtitle ?? '').toUpperCase();
-  const small = { size: 12.5, face: 'black', spacing: 1.2, colour: lighten(accent, 0.35) } as const;
+  const small = { size: 12.5, face: 'black', spacing: 1.2, color: lighten(accent, 0.35) } as const;
   const grey = '#c3c6d4';
   if (isSide) {
     const note = isSmall ? '' : line(`${tier}  ${subtitle}`, { ...small, x: 3, y: 22 });
@@ -187,14 +189,14 @@ function names(design: CardDesign, title: string, layout: Layout, { accent }: Lo
   if (isMiddle) {
     const place = { x: WIDTH / 2, anchor: 'middle' } as const;
     return `${line(tier, { ...small, ...place, y: top })}${line(title, { ...name, ...place, y: base })}
-      ${line(subtitle, { ...small, ...place, y: bottom, colour: grey })}`;
+      ${line(subtitle, { ...small, ...place, y: bottom, color: grey })}`;
   }
   return `<rect x="40" y="${top - 7}" width="28" height="5" fill="${accent}"/>${line(tier, { ...small, x: 76, y: top })}
-    ${line(title, { ...name, x: 38, y: base })}${line(subtitle, { ...small, x: 40, y: bottom, colour: grey })}`;
+    ${line(title, { ...name, x: 38, y: base })}${line(subtitle, { ...small, x: 40, y: bottom, color: grey })}`;
 }
 
-/** What tells one copy from the others: its mint, the notches of its level, and a signature. */
-function copy({ mint, level, signedBy, isSmall }: CardDesign, { accent }: Look, height: number) {
+/** Draws what belongs to one copy of a card: mint number, level and signature. */
+function drawCopyDetails({ mint, level, signedBy, isSmall }: CardDesign, { accent }: Look, height: number) {
   if (!mint) return '';
   const scale = isSmall ? 1.5 : 1;
   const base = height - 56;
@@ -203,41 +205,43 @@ function copy({ mint, level, signedBy, isSmall }: CardDesign, { accent }: Look, 
     const isReached = index < (level ?? 0);
     return `<path d="M${x + 5 * scale} ${base - 12 * scale}h${7 * scale}l${-5 * scale} ${12 * scale}h${-7 * scale}Z" fill="${isReached ? lighten(accent, 0.4) : '#ffffff'}" fill-opacity="${isReached ? 1 : 0.18}"/>`;
   }).join('');
-  const hand = signedBy ? `<g transform="translate(0 ${height - 636})">${signature(signedBy).body}</g>` : '';
-  return line(mint, { x: 40, y: base, size: isSmall ? 27 : 17, face: 'number' }) + notches + hand;
+  const signedName = signedBy
+    ? `<g transform="translate(0 ${height - 636})">${signature(signedBy).body}</g>`
+    : '';
+  return line(mint, { x: 40, y: base, size: isSmall ? 27 : 17, face: 'number' }) + notches + signedName;
 }
 
-/** The upper corners: team and season. A tile's left one is the app's. */
-function corners(
-  { mark = '', season, isSmall }: CardDesign,
+/** Draws the team's logo and the season in the upper corners. On small cards, the left corner is left to the app. */
+function drawCorners(
+  { logo = '', season, isSmall }: CardDesign,
   { hasBusyCorner }: Layout,
   { accent }: Look,
 ): string {
   if (isSmall)
-    return hasBusyCorner ? '' : `<g transform="translate(${WIDTH - 112} 34) scale(0.76)">${mark}</g>`;
+    return hasBusyCorner ? '' : `<g transform="translate(${WIDTH - 112} 34) scale(0.76)">${logo}</g>`;
   const year = Number.isNaN(Number(season)) ? '2017' : season;
   const place = { x: WIDTH - 42, y: 58, anchor: 'end' } as const;
-  return `<g transform="translate(36 36) scale(0.5)">${mark}</g>
-    ${hasBusyCorner ? '' : line(year, { ...place, size: 13, colour: lighten(accent, 0.5), face: 'black', spacing: 1 })}`;
+  return `<g transform="translate(36 36) scale(0.5)">${logo}</g>
+    ${hasBusyCorner ? '' : line(year, { ...place, size: 13, color: lighten(accent, 0.5), face: 'black', spacing: 1 })}`;
 }
 
-/** A card's layers: `back` can shimmer, `front` lies over it. */
-function layersOf(design: CardDesign) {
+/** Draws a card in two layers. Only `back` has the foil effect; `front` covers it. */
+function drawLayers(design: CardDesign) {
   const tierLook = lookOf(design.tier, design.accentColor);
-  // The team's light falls from the right.
-  const look = { ...tierLook, second: design.person?.team?.colour ?? design.colour ?? tierLook.second };
+  // The light from the right has the team's color.
+  const look = { ...tierLook, second: design.person?.team?.color ?? design.color ?? tierLook.second };
   const isNew = Number(design.season) >= 2020;
-  const known = LAYOUTS[design.variation ?? ''] ?? (isNew ? NEW : OLD);
-  // A newer card has its mint in the picture, whatever its design; a template has none.
-  const layout = isNew ? { ...known, foot: design.mint ? NEW.foot : 54 } : known;
+  const designLayout = LAYOUTS[design.variation ?? ''] ?? (isNew ? NEW : OLD);
+  // On newer cards, the image includes the mint number, which needs space. Templates have none.
+  const layout = isNew ? { ...designLayout, foot: design.mint ? NEW.foot : 54 } : designLayout;
   const height = Math.round(WIDTH * design.ratio);
   const title = design.title.toUpperCase();
   const shade = height - layout.foot - 138;
   const isMetal = look.frame >= 3;
   const back = `<defs><clipPath id="card"><path d="${cardShape(WIDTH, height)}"/></clipPath></defs>
     <g clip-path="url(#card)">
-      ${ground(look, WIDTH, height)}${backdrop(layout, design, look, height)}
-      ${layout.behind === 'words' ? '' : ghostWord(title, look, height)}
+      ${background(look, WIDTH, height)}${backdrop(layout, design, look, height)}
+      ${layout.behind === 'words' ? '' : drawFaintTitle(title, look, height)}
     </g>
     ${frame(look, WIDTH, height)}${isMetal ? foil(cardShape(WIDTH, height)) : ''}`;
   const front = `<defs>
@@ -246,24 +250,24 @@ function layersOf(design: CardDesign) {
       <linearGradient id="type" x1="0" y1="0" x2="0.3" y2="1"><stop offset="0.1" stop-color="#fff"/><stop offset="1" stop-color="${lighten(look.accent, 0.45)}"/></linearGradient>
     </defs>
     <g clip-path="url(#inside)">
-      ${subject(design, layout, look, height)}
+      ${drawSubject(design, layout, look, height)}
       <rect y="${shade}" width="${WIDTH}" height="${height - shade}" fill="url(#foot)"/>
       ${design.attached ? `<g transform="translate(52 ${height - layout.foot - (design.isSmall ? 244 : 262)}) scale(0.74)">${design.attached}</g>` : ''}
     </g>
-    ${corners(design, layout, look)}
-    ${names(design, title, layout, look, height)}${copy(design, look, height)}`;
+    ${drawCorners(design, layout, look)}
+    ${drawTitle(design, title, layout, look, height)}${drawCopyDetails(design, look, height)}`;
   return { back, front, height };
 }
 
-/** A finished card; `mint` and `level` only where one copy is meant. */
+/** Draws a complete card. With `mint`, it is a certain copy. */
 export function drawCard(design: CardDesign): Drawing {
-  const { back, front, height } = layersOf(design);
+  const { back, front, height } = drawLayers(design);
   return { width: WIDTH, height, body: back + front };
 }
 
-/** Where a card shimmers, in white on nothing: its ground and frame, without whoever stands before them. */
+/** Draws the mask for a card's foil effect: white where the background or frame is visible, otherwise transparent. */
 export function drawFoil(design: CardDesign): Drawing {
-  const { front, height } = layersOf(design);
+  const { front, height } = drawLayers(design);
   const shape = cardShape(WIDTH, height);
   const body = `<filter id="dark"><feColorMatrix values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 1 0"/></filter>
     <mask id="free"><path d="${shape}" fill="#fff"/><g filter="url(#dark)">${front}</g></mask>

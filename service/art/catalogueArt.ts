@@ -2,18 +2,18 @@ import { MAPS } from '../domains/rosters/maps';
 import { signedName } from '../world/press';
 import { createRandom } from '../world/random';
 import type { World } from '../world/World';
-import { coin, coinHeap } from './coins';
-import { clipCardArt, insertLayer, personArt, teamCardArt, treatmentArt } from './layers';
+import { coin, coinPile } from './coins';
+import { drawTeamLogo, iconAt, iconShapes } from './icons';
+import { drawClipCard, drawInsert, drawPerson, drawTeamCard, drawTreatment } from './layers';
 import { lookOf } from './looks';
-import { iconAt, iconShapes, teamMark } from './marks';
 import { drawPack } from './pack';
 import type { Person } from './portrait';
-import { banner, place } from './scenes';
+import { banner, drawMap } from './scenes';
 import type { Drawing } from './svg';
 import { personOf, playerOf, streamerOf } from './templates';
-import { avatar, badge, framed, signature, signOf, solidIcon, sticker, weapon, wordMark } from './things';
+import { avatar, badge, framed, iconFor, signature, solidIcon, sticker, textLogo, weapon } from './things';
 
-type Answer = Drawing | undefined | Promise<Drawing | undefined>;
+type MaybeDrawing = Drawing | undefined | Promise<Drawing | undefined>;
 
 const TIERS = [
   'Tier 1 Superior',
@@ -24,9 +24,10 @@ const TIERS = [
   'Special Editions',
   'Onboarding',
 ];
-/** A look for things that have no tier: always the same for the same thing. */
-const anyLook = (name: string) => lookOf(createRandom(`look ${name}`).pick(TIERS));
+/** Chooses a look for something without a tier. The same name always gets the same look. */
+const randomLook = (name: string) => lookOf(createRandom(`look ${name}`).pick(TIERS));
 
+/** The tier whose look a pack has, by a word in its name. */
 const PACK_TIERS: [RegExp, string][] = [
   [/diamond/i, 'Blast Pro Series 2018 Holographic'],
   [/founder|champion/i, 'Tier 3 Legendary'],
@@ -43,14 +44,14 @@ const PACK_TIERS: [RegExp, string][] = [
   [/2018|autumn/i, 'FACEIT Major 2018'],
 ];
 
-function packArt({ catalogue }: World, id: number): Answer {
+function drawPackById({ catalogue }: World, id: number): MaybeDrawing {
   const pack = catalogue.packTemplates.find((one) => one.id === id);
   if (!pack) return undefined;
   const tier = PACK_TIERS.find(([word]) => word.test(pack.name))?.[1] ?? 'Tier 2 Epic';
   const random = createRandom(`pack ${pack.name}`);
-  const ofCategory = (one: { categoryId: number }) => one.categoryId === pack.categoryId;
-  const players = catalogue.players.filter(ofCategory).map((player) => playerOf(catalogue, player.id));
-  const streamers = catalogue.streamers.filter(ofCategory).map((streamer) => streamerOf(streamer.id));
+  const isSameCategory = (one: { categoryId: number }) => one.categoryId === pack.categoryId;
+  const players = catalogue.players.filter(isSameCategory).map((player) => playerOf(catalogue, player.id));
+  const streamers = catalogue.streamers.filter(isSameCategory).map((streamer) => streamerOf(streamer.id));
   const people = [...players, ...streamers];
   return drawPack({
     name: pack.name,
@@ -59,13 +60,13 @@ function packArt({ catalogue }: World, id: number): Answer {
       /wheel|workshop|diamond|starter/i.test(pack.name) || people.length === 0
         ? undefined
         : random.pick(people),
-    icon: signOf(pack.name.replace(/pack/i, '')),
+    icon: iconFor(pack.name.replace(/pack/i, '')),
   });
 }
 
-/** Three of a kind, as in a hand. */
-async function bundleArt(world: World, id: number): Promise<Drawing | undefined> {
-  const pack = await packArt(world, id);
+/** Draws a bundle as three packs, fanned out. */
+async function drawBundle(world: World, id: number): Promise<Drawing | undefined> {
+  const pack = await drawPackById(world, id);
   if (!pack) return undefined;
   const places = [
     'translate(46 44) rotate(-13 126 210)',
@@ -76,17 +77,17 @@ async function bundleArt(world: World, id: number): Promise<Drawing | undefined>
   return { width: 500, height: 500, body: `<defs><g id="one">${pack.body}</g></defs>${packs}` };
 }
 
-function collectionArt({ catalogue }: World, id: number, role: string): Answer {
+function drawCollection({ catalogue }: World, id: number, role: string): MaybeDrawing {
   const entry = catalogue.collections.find(({ collection }) => collection.id === id);
   if (!entry) return undefined;
   const { name, tiers } = entry.collection;
   const team = catalogue.teams.find((one) => one.name === name);
   const look = lookOf(tiers ?? (team ? 'Team Tier' : 'Special Editions'));
-  const mark = team && teamMark(team.name, team.shortName);
+  const logo = team && drawTeamLogo(team.name, team.shortName);
   if (role === 'logo') {
-    const body = mark
-      ? `<g transform="scale(2)">${mark}</g>`
-      : `<g transform="scale(0.5)">${solidIcon(signOf(name), look)}</g>`;
+    const body = logo
+      ? `<g transform="scale(2)">${logo}</g>`
+      : `<g transform="scale(0.5)">${solidIcon(iconFor(name), look)}</g>`;
     return { width: 200, height: 200, body };
   }
   const people = new Map<string, Person>();
@@ -94,15 +95,15 @@ function collectionArt({ catalogue }: World, id: number, role: string): Answer {
     const person = template && personOf(catalogue, template);
     if (person) people.set(person.seed, person);
   }
-  const some = [...people.values()].slice(0, 3);
+  const shownPeople = [...people.values()].slice(0, 3);
   return banner(look, {
-    people: some,
-    mark: some.length > 0 ? undefined : mark,
-    icon: some.length > 0 || mark ? undefined : signOf(name),
+    people: shownPeople,
+    logo: shownPeople.length > 0 ? undefined : logo,
+    icon: shownPeople.length > 0 || logo ? undefined : iconFor(name),
   });
 }
 
-function stickerArt({ catalogue }: World, id: number): Answer {
+function drawSticker({ catalogue }: World, id: number): MaybeDrawing {
   const template = catalogue.stickerTemplates.find((one) => one.id === id);
   if (!template) return undefined;
   const { player, streamer, team, rarity, title } = template;
@@ -110,85 +111,87 @@ function stickerArt({ catalogue }: World, id: number): Answer {
     title: player?.handle ?? streamer?.handle ?? team?.shortName ?? title,
     look: lookOf(rarity),
     person: personOf(catalogue, template),
-    mark: team && teamMark(team.name, team.shortName),
+    logo: team && drawTeamLogo(team.name, team.shortName),
   });
 }
 
-const CATEGORY_SIGNS: Record<string, [icon: string, look: string]> = {
+const CATEGORY_ICONS: Record<string, [icon: string, look: string]> = {
   1: ['crosshair-fill', 'Roles'],
   2: ['broadcast-fill', 'Onboarding'],
   4: ['parachute-fill', 'Tier 3 Legendary'],
   5: ['crown-simple-fill', 'The Headliners'],
 };
 
-function categoryArt(id: string, role: string): Answer {
-  const [icon, tier] = CATEGORY_SIGNS[id] ?? ['cards-fill', 'Roles'];
+function drawCategory(id: string, role: string): MaybeDrawing {
+  const [icon, tier] = CATEGORY_ICONS[id] ?? ['cards-fill', 'Roles'];
   if (role === 'background') return banner(lookOf(tier), { icon });
   return { width: 96, height: 96, body: `<g transform="translate(4 4) scale(0.34)">${iconShapes(icon)}</g>` };
 }
 
-const ROLE_SIGNS = ['crosshair-simple-bold', 'crosshair-fill', 'shield-plus-fill', 'lightning-fill'];
+const ROLE_ICONS = ['crosshair-simple-bold', 'crosshair-fill', 'shield-plus-fill', 'lightning-fill'];
 
-/** What the prize wheel's places show; as high and narrow as they are. */
-function prizeArt(kind: string): Answer {
-  const prize = (tier: string, art: string) => framed(lookOf(tier), 240, 392, art);
-  if (kind === 'nuvcoins') return prize('Tier 3 Legendary', coinHeap('nuvcoin', 2));
-  if (kind === 'boosts') return prize('Roles', coinHeap('boost', 2));
+/** Draws a prize in the shape of the prize wheel's fields. */
+function drawPrize(kind: string): MaybeDrawing {
+  const framedPrize = (tier: string, art: string) => framed(lookOf(tier), 240, 392, art);
+  if (kind === 'nuvcoins') return framedPrize('Tier 3 Legendary', coinPile('nuvcoin', 2));
+  if (kind === 'boosts') return framedPrize('Roles', coinPile('boost', 2));
   const tiers = { golden: 'Tier 3 Legendary', epic: 'Tier 2 Epic', uncommon: 'Uncommon', common: 'Common' };
   const tier = Object.entries(tiers).find(([word]) => kind.startsWith(word))?.[1] ?? 'Special Editions';
-  return prize(tier, solidIcon(signOf(kind), lookOf(tier)));
+  return framedPrize(tier, solidIcon(iconFor(kind), lookOf(tier)));
 }
 
-function productArt(id: number, isFund: boolean): Answer {
+/** Draws a product of the store as a pile of coins. The further down in its list, the more coins. */
+function drawProduct(id: number, isFund: boolean): MaybeDrawing {
   const square = (body: string) => ({ width: 400, height: 400, body });
-  if (isFund) return square(coinHeap(id > 3 ? 'boost' : 'silvercoin', ((id - 1) % 3) + 2));
-  return square(coinHeap(id > 4 ? 'silvercoin' : 'nuvcoin', ((id - 1) % 4) + 1));
+  if (isFund) return square(coinPile(id > 3 ? 'boost' : 'silvercoin', ((id - 1) % 3) + 2));
+  return square(coinPile(id > 4 ? 'silvercoin' : 'nuvcoin', ((id - 1) % 4) + 1));
 }
 
-type Draw = (world: World, id: string, role: string) => Answer;
+type Draw = (world: World, id: string, role: string) => MaybeDrawing;
 
+/** How to draw each kind of object. */
 const KINDS: Record<string, Draw> = {
-  treatment: (world, id, role) => treatmentArt(world, Number(id), role),
-  player: ({ catalogue }, id, role) => personArt(catalogue, 'player', id, role),
-  streamer: ({ catalogue }, id, role) => personArt(catalogue, 'streamer', id, role),
+  treatment: (world, id, role) => drawTreatment(world, Number(id), role),
+  player: ({ catalogue }, id, role) => drawPerson(catalogue, 'player', id, role),
+  streamer: ({ catalogue }, id, role) => drawPerson(catalogue, 'streamer', id, role),
   user: ({ users }, id) => {
     const user = users.byId(Number(id));
-    return user && avatar({ seed: `user ${user.id}` }, anyLook(`user ${user.id}`));
+    return user && avatar({ seed: `user ${user.id}` }, randomLook(`user ${user.id}`));
   },
   team: ({ catalogue }, id, role) => {
     const team = catalogue.teams.find((one) => one.id === Number(id));
     if (!team) return undefined;
-    const mark = teamMark(team.name, team.shortName);
-    if (role === 'team_banner') return banner(lookOf('Team Tier'), { mark });
-    return { width: 300, height: 300, body: `<g transform="scale(3)">${mark}</g>` };
+    const logo = drawTeamLogo(team.name, team.shortName);
+    if (role === 'team_banner') return banner(lookOf('Team Tier'), { logo });
+    return { width: 300, height: 300, body: `<g transform="scale(3)">${logo}</g>` };
   },
-  'team-card': teamCardArt,
-  'clip-card': clipCardArt,
-  pack: (world, id) => packArt(world, Number(id)),
-  collection: (world, id, role) => collectionArt(world, Number(id), role),
-  sticker: (world, id) => stickerArt(world, Number(id)),
-  insert: insertLayer,
+  'team-card': drawTeamCard,
+  'clip-card': drawClipCard,
+  pack: (world, id) => drawPackById(world, Number(id)),
+  collection: (world, id, role) => drawCollection(world, Number(id), role),
+  sticker: (world, id) => drawSticker(world, Number(id)),
+  insert: drawInsert,
   skin: (_world, id) => {
     const name = ['Night Rifle', 'Long Barrel', 'Pocket Pistol'][Number(id) - 1];
     return name ? { width: 400, height: 400, body: weapon(name) } : undefined;
   },
-  game: (_world, id) => wordMark(id === '4' ? 'PUBG Mobile' : 'CS:GO', lookOf('Roles')),
-  category: (_world, id, role) => categoryArt(id, role),
+  game: (_world, id) => textLogo(id === '4' ? 'PUBG Mobile' : 'CS:GO', lookOf('Roles')),
+  category: (_world, id, role) => drawCategory(id, role),
   role: (_world, id, role) => {
-    const sign = ROLE_SIGNS[Number(id) - 1] ?? 'shuffle-angular-bold';
-    // Cards lay it over the portrait, just above the rating.
+    const icon = ROLE_ICONS[Number(id) - 1] ?? 'shuffle-angular-bold';
+    // Cards show this icon on top of the portrait, just above the rating.
     const body =
       role === 'side'
-        ? `<circle cx="48" cy="62" r="32" fill="#08090d" fill-opacity="0.7"/>${iconAt(sign, 48, 62, 46)}`
-        : iconAt(sign, 48, 48, 96);
+        ? `<circle cx="48" cy="62" r="32" fill="#08090d" fill-opacity="0.7"/>${iconAt(icon, 48, 62, 46)}`
+        : iconAt(icon, 48, 48, 96);
     return { width: 96, height: 96, body };
   },
   rank: (_world, id) => badge(Number(id) || 0),
-  badge: (_world, id) => badge(Number.parseInt(id, 10) || 0, signOf(`badge ${id}`)),
-  prize: (_world, kind) => prizeArt(kind),
-  bundle: (world, id) => bundleArt(world, Number(id)),
-  product: (_world, id) => productArt(Number(id), false),
-  'fund-product': (_world, id) => productArt(Number(id), true),
+  badge: (_world, id) => badge(Number.parseInt(id, 10) || 0, iconFor(`badge ${id}`)),
+  prize: (_world, kind) => drawPrize(kind),
+  bundle: (world, id) => drawBundle(world, Number(id)),
+  product: (_world, id) => drawProduct(Number(id), false),
+  'fund-product': (_world, id) => drawProduct(Number(id), true),
   coin: (_world, kind) => ({
     width: 256,
     height: 256,
@@ -198,24 +201,24 @@ const KINDS: Record<string, Draw> = {
     const isKnown = [...catalogue.players, ...catalogue.streamers].some((one) => signedName(one) === name);
     return isKnown ? signature(name) : undefined;
   },
-  map: (_world, id) => (MAPS.some((map) => String(map.id) === id) ? place(id) : undefined),
+  map: (_world, id) => (MAPS.some((map) => String(map.id) === id) ? drawMap(id) : undefined),
 };
 
-/** Pictures of things that have no drawing of their own: what their role asks for. */
-function byRole(kind: string, id: string, role: string): Answer {
+/** For kinds of objects that are not listed above: draws an image that suits its role. */
+function drawByRole(kind: string, id: string, role: string): MaybeDrawing {
   const name = `${kind} ${id}`;
-  const look = anyLook(name);
-  if (/badge|icon/.test(role)) return badge(createRandom(name).whole(1, 7), signOf(name));
-  if (/background|banner|cover/.test(role)) return banner(look, { icon: signOf(name) });
+  const look = randomLook(name);
+  if (/badge|icon/.test(role)) return badge(createRandom(name).whole(1, 7), iconFor(name));
+  if (/background|banner|cover/.test(role)) return banner(look, { icon: iconFor(name) });
   if (role === 'logo')
     return {
       width: 200,
       height: 200,
-      body: `<g transform="scale(0.5)">${solidIcon(signOf(name), look)}</g>`,
+      body: `<g transform="scale(0.5)">${solidIcon(iconFor(name), look)}</g>`,
     };
-  return framed(look, 240, 360, solidIcon(signOf(name), look));
+  return framed(look, 240, 360, solidIcon(iconFor(name), look));
 }
 
-/** The art of one thing of the world: `kind`, `id` and the picture's role as its path names them. */
-export const artOf = (world: World, kind: string, id: string, role: string): Answer =>
-  Object.hasOwn(KINDS, kind) ? KINDS[kind]?.(world, id, role) : byRole(kind, id, role);
+/** Draws an image of the catalogue. Its path contains the kind of object, the object's id, and the image's role. */
+export const drawArt = (world: World, kind: string, id: string, role: string): MaybeDrawing =>
+  Object.hasOwn(KINDS, kind) ? KINDS[kind]?.(world, id, role) : drawByRole(kind, id, role);

@@ -13,10 +13,10 @@ const METALS: Record<Coin, Metal> = {
   boost: { light: '#c9fff0', main: '#1fc6b4', deep: '#07615f', ink: '#044543' },
 };
 
-/** A coin on a 256 x 256 plane: the product's letter, or a bolt for the boosts of crafting. */
+/** Draws a coin, 256 x 256: with an N, or with a bolt for crafting boosts. */
 export function coin(kind: Coin) {
   const { light, main, deep, ink } = METALS[kind];
-  const sign =
+  const symbol =
     kind === 'boost'
       ? 'M140 66 92 134H122L112 182 164 110H132Z'
       : 'M88 166V92L98 82H118L148 134V82H168V156L158 166H138L108 114V166Z';
@@ -25,16 +25,16 @@ export function coin(kind: Coin) {
     <defs><linearGradient id="${id}" x1="0.2" y1="0" x2="0.8" y2="1"><stop offset="0" stop-color="${light}"/><stop offset="0.55" stop-color="${main}"/><stop offset="1" stop-color="${deep}"/></linearGradient></defs>
     <circle cx="128" cy="128" r="108" fill="${deep}"/><circle cx="128" cy="124" r="104" fill="url(#${id})"/>
     <circle cx="128" cy="124" r="78" fill="none" stroke="${deep}" stroke-opacity="0.55" stroke-width="10"/>
-    <path d="${sign}" fill="${ink}"/>`;
+    <path d="${symbol}" fill="${ink}"/>`;
 }
 
-/** A heap of coins on a 400 x 400 plane; the more, the higher. */
-export function coinHeap(kind: Coin, amount: number) {
+/** Draws a pile of coins, 400 x 400. It has as many rows as `amount`, up to four. */
+export function coinPile(kind: Coin, amount: number) {
   const rows = amount <= 1 ? [1] : amount <= 2 ? [2, 1] : amount <= 3 ? [3, 2, 1] : [4, 3, 2, 1];
   const size = 400 / ((rows[0] ?? 1) * 0.66 + 0.5);
   const coins = rows.flatMap((count, row) =>
-    Array.from({ length: count }, (_, place) => {
-      const x = 200 + (place - (count - 1) / 2) * size * 0.66 - size / 2;
+    Array.from({ length: count }, (_, index) => {
+      const x = 200 + (index - (count - 1) / 2) * size * 0.66 - size / 2;
       const y = 400 - size - row * size * 0.46;
       return `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${(size / 256).toFixed(3)})">${coin(kind)}</g>`;
     }),

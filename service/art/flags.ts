@@ -3,62 +3,66 @@ import type { Drawing } from './svg';
 const WIDTH = 240;
 const HEIGHT = 160;
 
-const band = (colour: string, x: number, y: number, width: number, height: number) =>
-  `<rect x="${x}" y="${y}" width="${width}" height="${height}" fill="${colour}"/>`;
+const band = (color: string, x: number, y: number, width: number, height: number) =>
+  `<rect x="${x}" y="${y}" width="${width}" height="${height}" fill="${color}"/>`;
 
-/** Stripes of equal breadth, top to bottom; a colour that comes twice makes a broader one. */
-const rows = (...colours: string[]) =>
-  colours
-    .map((colour, index) =>
-      band(colour, 0, (index * HEIGHT) / colours.length, WIDTH, HEIGHT / colours.length + 0.5),
+/** Horizontal stripes of equal height. Repeat a color for a higher stripe. */
+const rows = (...colors: string[]) =>
+  colors
+    .map((color, index) =>
+      band(color, 0, (index * HEIGHT) / colors.length, WIDTH, HEIGHT / colors.length + 0.5),
     )
     .join('');
-const columns = (...colours: string[]) =>
-  colours
-    .map((colour, index) =>
-      band(colour, (index * WIDTH) / colours.length, 0, WIDTH / colours.length + 0.5, HEIGHT),
+/** Vertical stripes of equal width. */
+const columns = (...colors: string[]) =>
+  colors
+    .map((color, index) =>
+      band(color, (index * WIDTH) / colors.length, 0, WIDTH / colors.length + 0.5, HEIGHT),
     )
     .join('');
 
-const cross = (ground: string, outer: string, inner = outer) =>
-  band(ground, 0, 0, WIDTH, HEIGHT) +
+/** A Nordic cross. */
+const cross = (background: string, outer: string, inner = outer) =>
+  band(background, 0, 0, WIDTH, HEIGHT) +
   band(outer, 66, 0, 42, HEIGHT) +
   band(outer, 0, 59, WIDTH, 42) +
   band(inner, 77, 0, 20, HEIGHT) +
   band(inner, 0, 70, WIDTH, 20);
-const disc = (colour: string, radius = 44, x = 120, y = 80) =>
-  `<circle cx="${x}" cy="${y}" r="${radius}" fill="${colour}"/>`;
-const hoist = (colour: string, depth = 100) => `<path d="M0 0L${depth} 80 0 160Z" fill="${colour}"/>`;
+const disc = (color: string, radius = 44, x = 120, y = 80) =>
+  `<circle cx="${x}" cy="${y}" r="${radius}" fill="${color}"/>`;
+/** A triangle on the left side. */
+const hoist = (color: string, depth = 100) => `<path d="M0 0L${depth} 80 0 160Z" fill="${color}"/>`;
 
-function star(x: number, y: number, radius: number, colour: string) {
+function star(x: number, y: number, radius: number, color: string) {
   const points = Array.from({ length: 10 }, (_, index) => {
     const angle = (index * Math.PI) / 5 - Math.PI / 2;
     const reach = index % 2 ? radius * 0.4 : radius;
     return `${(x + Math.cos(angle) * reach).toFixed(1)} ${(y + Math.sin(angle) * reach).toFixed(1)}`;
   });
-  return `<path d="M${points.join('L')}Z" fill="${colour}"/>`;
+  return `<path d="M${points.join('L')}Z" fill="${color}"/>`;
 }
-const crescent = (colour: string, ground: string, x: number, radius: number) =>
-  disc(colour, radius, x) + disc(ground, radius * 0.8, x + radius * 0.3);
+const crescent = (color: string, background: string, x: number, radius: number) =>
+  disc(color, radius, x) + disc(background, radius * 0.8, x + radius * 0.3);
 
-const union = `${band('#012169', 0, 0, WIDTH, HEIGHT)}<path d="M0 0L240 160M240 0L0 160" stroke="#fff" stroke-width="32"/><path d="M0 0L240 160M240 0L0 160" stroke="#c8102e" stroke-width="11"/>
+const unionJack = `${band('#012169', 0, 0, WIDTH, HEIGHT)}<path d="M0 0L240 160M240 0L0 160" stroke="#fff" stroke-width="32"/><path d="M0 0L240 160M240 0L0 160" stroke="#c8102e" stroke-width="11"/>
   <path d="M120 0V160M0 80H240" stroke="#fff" stroke-width="52"/><path d="M120 0V160M0 80H240" stroke="#c8102e" stroke-width="31"/>`;
-const states = `${rows(...Array.from({ length: 13 }, (_, index) => (index % 2 ? '#fff' : '#b22234')))}${band('#3c3b6e', 0, 0, 104, 86)}
+const unitedStates = `${rows(...Array.from({ length: 13 }, (_, index) => (index % 2 ? '#fff' : '#b22234')))}${band('#3c3b6e', 0, 0, 104, 86)}
   ${[0, 1, 2, 3].flatMap((row) => [0, 1, 2, 3, 4].map((column) => star(12 + column * 20, 13 + row * 20, 7, '#fff'))).join('')}`;
-const southern = (signs: string) =>
-  `${band('#012169', 0, 0, WIDTH, HEIGHT)}<g transform="scale(0.5)">${union}</g>${[
+/** The flag of Australia or New Zealand, with the Southern Cross in this color. */
+const southernCross = (starColor: string) =>
+  `${band('#012169', 0, 0, WIDTH, HEIGHT)}<g transform="scale(0.5)">${unionJack}</g>${[
     [180, 30],
     [205, 66],
     [155, 70],
     [180, 126],
   ]
-    .map(([x = 0, y = 0]) => star(x, y, 13, signs))
+    .map(([x = 0, y = 0]) => star(x, y, 13, starColor))
     .join('')}`;
 
 const FLAGS: Record<string, string> = {
   ar: rows('#74acdf', '#fff', '#74acdf') + disc('#f6b40e', 14),
   at: rows('#ed2939', '#fff', '#ed2939'),
-  au: southern('#fff') + star(60, 120, 18, '#fff'),
+  au: southernCross('#fff') + star(60, 120, 18, '#fff'),
   be: columns('#222', '#fae042', '#ed2939'),
   bg: rows('#fff', '#00966e', '#d62612'),
   br: `${band('#009b3a', 0, 0, WIDTH, HEIGHT)}<path d="M120 16L222 80 120 144 18 80Z" fill="#fedf00"/>${disc('#002776', 34)}<path d="M88 74Q122 66 152 90" stroke="#fff" stroke-width="7" fill="none"/>`,
@@ -80,7 +84,7 @@ const FLAGS: Record<string, string> = {
   es: rows('#aa151b', '#f1bf00', '#f1bf00', '#aa151b'),
   fi: cross('#fff', '#fff', '#003580'),
   fr: columns('#0055a4', '#fff', '#ef4135'),
-  gb: union,
+  gb: unionJack,
   gr: `${rows(...Array.from({ length: 9 }, (_, index) => (index % 2 ? '#fff' : '#0d5eaf')))}${band('#0d5eaf', 0, 0, 89, 89)}<path d="M44 0V89M0 44H89" stroke="#fff" stroke-width="18"/>`,
   hu: rows('#cd2a3e', '#fff', '#436f4d'),
   id: rows('#e70011', '#fff'),
@@ -97,7 +101,7 @@ const FLAGS: Record<string, string> = {
   mx: columns('#006847', '#fff', '#ce1126') + disc('#8c6b3f', 18),
   nl: rows('#ae1c28', '#fff', '#21468b'),
   no: cross('#ba0c2f', '#fff', '#00205b'),
-  nz: southern('#c8102e'),
+  nz: southernCross('#c8102e'),
   ph: rows('#0038a8', '#ce1126') + hoist('#fff', 120) + disc('#fcd116', 18, 40),
   pl: rows('#fff', '#dc143c'),
   pt: columns('#006600', '#006600', '#f00', '#f00', '#f00') + disc('#ffdf00', 26, 96) + disc('#fff', 13, 96),
@@ -111,15 +115,15 @@ const FLAGS: Record<string, string> = {
   th: rows('#a51931', '#f4f5f8', '#2d2a4a', '#2d2a4a', '#f4f5f8', '#a51931'),
   tr: band('#e30a17', 0, 0, WIDTH, HEIGHT) + crescent('#fff', '#e30a17', 88, 42) + star(148, 80, 20, '#fff'),
   ua: rows('#005bbb', '#ffd500'),
-  us: states,
+  us: unitedStates,
   vn: band('#da251d', 0, 0, WIDTH, HEIGHT) + star(120, 84, 46, '#ff0'),
   za: `${rows('#e03c31', '#fff', '#001489')}<path d="M0 80H240M0 0L110 80 0 160" stroke="#fff" stroke-width="46" fill="none"/><path d="M0 80H240M0 0L110 80 0 160" stroke="#007749" stroke-width="30" fill="none"/>${hoist('#ffb81c', 78)}${hoist('#111', 62)}`,
 };
-FLAGS.uk = union;
+FLAGS.uk = unionJack;
 FLAGS['us-uk'] =
-  `${states}<clipPath id="half"><path d="M240 0V160H0Z"/></clipPath><g clip-path="url(#half)">${union}</g>`;
+  `${unitedStates}<clipPath id="half"><path d="M240 0V160H0Z"/></clipPath><g clip-path="url(#half)">${unionJack}</g>`;
 
-/** A country's flag by its code; a plain globe for those not drawn here. */
+/** Draws a country's flag by its code, or a globe if the code is unknown. */
 export function flag(country: string): Drawing {
   const known = FLAGS[country.toLowerCase()];
   const globe = `${band('#242a3d', 0, 0, WIDTH, HEIGHT)}<g fill="none" stroke="#8d95ad" stroke-width="5">${'<circle cx="120" cy="80" r="46"/><ellipse cx="120" cy="80" rx="19" ry="46"/><path d="M74 80H166"/>'}</g>`;

@@ -3,14 +3,14 @@ import sharp from 'sharp';
 import { createWorld } from '../world/World';
 import { drawCard } from './card';
 import { drawPicture } from './index';
-import { treatmentArt } from './layers';
+import { drawTreatment } from './layers';
 import { toPng } from './svg';
-import { drawCardOf } from './templates';
+import { drawCardById } from './templates';
 
 const newWorld = () => createWorld({ seed: 'art', now: () => Date.parse('2022-06-01T12:00:00Z') });
 const world = newWorld();
 
-/** All picture paths in a record and in whatever it holds. */
+/** Collects all paths of images and videos in a record. */
 function pathsIn(value: unknown, found: Set<string>) {
   if (typeof value === 'string') {
     const path = value.replace(/^https?:\/\/[^/]+\/cdn/, '');
@@ -20,56 +20,56 @@ function pathsIn(value: unknown, found: Set<string>) {
   }
 }
 
-test('every kind of picture that the records name is drawn', async () => {
+test('every kind of image that records refer to is available', async () => {
   const { catalogue } = world;
   const paths = new Set<string>();
   pathsIn([catalogue.cardTemplates, catalogue.stickerTemplates, catalogue.packTemplates], paths);
   pathsIn([catalogue.collections, catalogue.teams, catalogue.streamers], paths);
   expect(paths.size).toBeGreaterThan(500);
-  // One of each kind and role: the number and the uuid are all that differs among the others.
+  // Test one image of each kind. The others differ only in their ids.
   const kinds = new Map(
     [...paths].map((path) => [path.replace(/\/(\d[\d-]*|[\da-f-]{36})(?=[/.])/, '/*'), path]),
   );
 
   const missing: string[] = [];
   for (const path of kinds.values()) {
-    const picture = await drawPicture(path, world);
-    if (!picture || picture.body.length < 500) missing.push(path);
+    const image = await drawPicture(path, world);
+    if (!image || image.body.length < 500) missing.push(path);
   }
   expect(missing).toEqual([]);
 }, 60_000);
 
-test('a template has two pixels for every point of its size, its small variant less, and always the same look', async () => {
+test('a template’s image has two pixels per point, a smaller thumbnail, and looks the same after a restart', async () => {
   const template = world.catalogue.cardTemplates.find(({ properties }) => properties.season === '2019');
   const path = `/card-template/render/402x670/${template?.uuid}.png`;
-  const [picture, small, again] = await Promise.all([
+  const [image, thumbnail, again] = await Promise.all([
     drawPicture(path, world),
     drawPicture(path.replace('.png', '_thumb.png'), world),
     drawPicture(path, newWorld()),
   ]);
-  expect(await sharp(picture?.body).metadata()).toMatchObject({ format: 'webp', width: 804, height: 1340 });
-  expect((await sharp(small?.body).metadata()).width).toBeLessThan(402);
-  expect(again?.body).toEqual(picture?.body);
+  expect(await sharp(image?.body).metadata()).toMatchObject({ format: 'webp', width: 804, height: 1340 });
+  expect((await sharp(thumbnail?.body).metadata()).width).toBeLessThan(402);
+  expect(again?.body).toEqual(image?.body);
 });
 
-test('a card of a limited edition says its place among all of them', () => {
+test('a card of a limited edition shows its number and the size of the edition', () => {
   const template = world.catalogue.cardTemplates.find(
     (one) => one.limitedEdition && one.season.id === '2022',
   );
   const card = world.items.mintCard(template?.id ?? 0);
-  expect(drawCardOf(world, card.id)?.body).toContain(`>${card.mintNumber}/${template?.inCirculation}<`);
+  expect(drawCardById(world, card.id)?.body).toContain(`>${card.mintNumber}/${template?.inCirculation}<`);
 });
 
 test.each([
   ['2020', 'player', 598],
   ['2022', 'team', 554],
   ['2019', 'player', 670],
-])('the back of a card of %s has its season’s shape', (season, cardType, height) => {
+])('the back of a card of season %s (%s) is %s high', (season, cardType, height) => {
   const { treatmentId = 0 } =
     world.catalogue.cardTemplates.find(
       (one) => one.categoryId === 1 && one.treatment.season === season && one.cardType === cardType,
     ) ?? {};
-  expect(treatmentArt(world, treatmentId, 'backBackground')).toMatchObject({ width: 402, height });
+  expect(drawTreatment(world, treatmentId, 'backBackground')).toMatchObject({ width: 402, height });
 });
 
 test.each([
@@ -84,11 +84,11 @@ test.each([
   '/art/video/../../../package.json',
   '/art/video/nothing.mp4',
   '/elsewhere/picture.png',
-])('nothing stands under %s', async (path) => {
+])('there is no image at %s', async (path) => {
   expect(await drawPicture(path, world)).toBeUndefined();
 });
 
-test('names from outside can’t break a card', async () => {
+test('special characters in names can’t break a card’s image', async () => {
   const card = await drawCard({
     tier: 'Common',
     season: '2022',

@@ -3,59 +3,62 @@ import { UNUSED_RELIC } from '../world/catalogue/designs';
 import { isRendered } from '../world/catalogue/seasons';
 import { isRelic } from '../world/relics';
 import type { World } from '../world/World';
-import { lighten } from './colours';
-import { cardShape, frame, frameInside, ground, type Look, lookOf } from './looks';
-import { teamColour } from './marks';
+import { lighten } from './colors';
+import { teamColor } from './icons';
+import { background, cardShape, frame, frameInside, type Look, lookOf } from './looks';
 import type { Drawing } from './svg';
 import { insertArt, playerOf, streamerOf, teamArt } from './templates';
 import { fittingSize, line } from './text';
-import { cutOut, grounded, inDisc, inLight, standing } from './things';
+import { cutOut, inCircle, inLight, onBackground, standing } from './things';
 
-/** Player designs whose ground fills only the upper part of the card. */
-const WINDOWED = ['standard', 'csgo_clip'];
+/** Player designs whose background fills only the upper part of the card. */
+const HALF_BACKGROUND = ['standard', 'csgo_clip'];
 
-/** Designs whose ground doesn't reach their frame. */
+/** Designs with a plain mount (a dark border) between the background and the frame. */
 const MOUNTED = ['full_2019', 'full_2019_both', 'full_2019_role', 'full_minimal'];
 
-/** How far the mount between the two reaches down. Players' cards have their season on it. */
-function mountOf(variation: string, isPlayer: boolean): number {
+/** The height of the mount's upper edge. It is higher on players' cards, where the season is written on it. */
+function mountHeight(variation: string, isPlayer: boolean): number {
   if (!MOUNTED.includes(variation)) return 0;
   return isPlayer && variation !== 'full_minimal' ? 43 : 32;
 }
 
-/** That ground: it fades into the strip with the rating. */
-const playerWindow = (look: Look): Drawing => ({
+/** A background for the upper part of a card. It fades out toward the strip with the rating. */
+const halfBackground = (look: Look): Drawing => ({
   width: 402,
   height: 478,
   body: `<defs><clipPath id="edge"><path d="M5 26a21 21 0 0 1 21-21H376a21 21 0 0 1 21 21V478H5Z"/></clipPath>
       <linearGradient id="away" x1="0" y1="0" x2="0" y2="1"><stop offset="0.6" stop-color="#fff"/><stop offset="1" stop-color="#000"/></linearGradient>
       <mask id="fade"><rect width="402" height="478" fill="url(#away)"/></mask></defs>
-    <g clip-path="url(#edge)"><g mask="url(#fade)">${ground(look, 402, 478)}</g></g>`,
+    <g clip-path="url(#edge)"><g mask="url(#fade)">${background(look, 402, 478)}</g></g>`,
 });
 
-/** The name on an old card whose face writes none: above the mint. */
+/** The name for old cards on which the app doesn't write one. It is above the mint number. */
 function nameLine(name: string, y = 545) {
   const word = name.toUpperCase();
   return line(word, { x: 201, y, size: fittingSize(word, 310, 52), anchor: 'middle' });
 }
 
-/** Darkens the lower half of an old card's ground, for what is written there. */
-const shadeOf = (from: number, start: number, end: number) =>
+/**
+ * Darkens an old card's background, so that texts on it are readable. The shade begins at `from` with the opacity
+ * `start`, and is darkest at `end`; both positions are shares of the height.
+ */
+const darkenCard = (from: number, start: number, end: number) =>
   `<defs><linearGradient id="foot" x1="0" y1="0" x2="0" y2="1"><stop offset="${from}" stop-color="#06060a" stop-opacity="${start}"/><stop offset="${end}" stop-color="#06060a" stop-opacity="0.92"/></linearGradient></defs><rect x="5" y="5" width="392" height="660" rx="21" fill="url(#foot)"/>`;
-const FOOT_SHADE = shadeOf(0.5, 0, 0.85);
-const BACK_SHADE = shadeOf(0, 0.72, 1);
+const BOTTOM_SHADE = darkenCard(0.5, 0, 0.85);
+const BACK_SHADE = darkenCard(0, 0.72, 1);
 
-/** The plate at the foot of a relic's frame: it bears the name of whoever used the item. */
+/** The plate at the bottom of a relic's frame, with the name of the player who used the item. */
 const PLATE = '<path d="M96 664L112 622H290L306 664Z" fill="url(#metal)" stroke="#0a0a10" stroke-width="3"/>';
 
-/** This design shows its player in a disc, which the ground draws, and has no frame but a line on the ground. */
-function discAndLine(look: Look) {
+/** For the design that shows its player in a circle, and has only a line instead of a frame. */
+function circleAndLine(look: Look) {
   const bright = lighten(look.accent, 0.4);
   return `<circle cx="203" cy="230" r="145" fill="${look.accent}" fill-opacity="0.35" stroke="${bright}" stroke-width="5"/>
     <path d="${frameInside(look, 402, 670)}" fill="none" stroke="${bright}" stroke-width="3"/>`;
 }
 
-/** On its back the ring lies around the player's portrait. */
+/** The ring around the player's portrait on the back of that design. */
 const portraitRing = (look: Look): Drawing => ({
   width: 400,
   height: 400,
@@ -63,15 +66,18 @@ const portraitRing = (look: Look): Drawing => ({
     <circle cx="200" cy="200" r="187" fill="none" stroke="${lighten(look.accent, 0.4)}" stroke-width="5"/>`,
 });
 
-/** Height to width of a back that is one finished picture; the other backs are put together like the fronts. */
-function backShape({ categoryId, season }: Treatment, isPlayer: boolean): number | undefined {
+/** The height of a card's back, divided by its width, if it is a single image. Undefined if it consists of layers. */
+function backRatio({ categoryId, season }: Treatment, isPlayer: boolean): number | undefined {
   if (!isRendered(season)) return undefined;
   if (categoryId === 1 && season === '2022') return 1 / 0.725;
   return isPlayer ? 1 / 0.672 : undefined;
 }
 
-/** The layers of the old cards, with the ground and frame that the finished pictures have; and the backs of all. */
-export function treatmentArt({ catalogue }: World, id: number, role: string): Drawing | undefined {
+/**
+ * Draws one layer of an old card's front, or of any card's back. `role` is 'background', 'border', 'backBackground' or
+ * 'backBorder'. The fronts of newer cards are single images, with the same background and frame.
+ */
+export function drawTreatment({ catalogue }: World, id: number, role: string): Drawing | undefined {
   const treatment = catalogue.treatments.find((one) => one.id === id);
   if (!treatment) return undefined;
   const look = lookOf(treatment.tier, treatment.accentColor);
@@ -83,64 +89,70 @@ export function treatmentArt({ catalogue }: World, id: number, role: string): Dr
   if (role === 'border' || role === 'backBorder') {
     const isUsed = hasItem && treatment.designation !== UNUSED_RELIC;
     const plate = role === 'border' && isUsed ? PLATE : '';
-    return { ...size, body: `${frame(look, 402, 670, mountOf(treatment.variation, isPlayer))}${plate}` };
+    return { ...size, body: `${frame(look, 402, 670, mountHeight(treatment.variation, isPlayer))}${plate}` };
   }
-  const shape = role === 'backBackground' && backShape(treatment, isPlayer);
-  if (shape) {
-    const height = Math.round(402 * shape);
+  const ratio = role === 'backBackground' && backRatio(treatment, isPlayer);
+  if (ratio) {
+    const height = Math.round(402 * ratio);
     const body = `<clipPath id="card"><path d="${cardShape(402, height)}"/></clipPath>
-      <g clip-path="url(#card)">${ground(look, 402, height)}<rect width="402" height="${height}" fill="#06060a" fill-opacity="0.78"/></g>${frame(look, 402, height)}`;
+      <g clip-path="url(#card)">${background(look, 402, height)}<rect width="402" height="${height}" fill="#06060a" fill-opacity="0.78"/></g>${frame(look, 402, height)}`;
     return { width: 402, height, body };
   }
-  const isWindow =
-    !isRendered(treatment.season) && (hasItem || (isPlayer && WINDOWED.includes(treatment.variation)));
-  if (role === 'background' && isWindow) return playerWindow(look);
+  const isHalf =
+    !isRendered(treatment.season) && (hasItem || (isPlayer && HALF_BACKGROUND.includes(treatment.variation)));
+  if (role === 'background' && isHalf) return halfBackground(look);
   const clip = '<clipPath id="edge"><rect x="5" y="5" width="392" height="660" rx="21"/></clipPath>';
-  const shade = role === 'backBackground' ? BACK_SHADE : FOOT_SHADE;
-  const disc = role === 'background' && treatment.variation.startsWith('blast') ? discAndLine(look) : '';
-  return { ...size, body: `${clip}<g clip-path="url(#edge)">${ground(look, 402, 670)}</g>${shade}${disc}` };
-}
-
-/** The ground of an old team card, with the team on it. `id` names the treatment and the team. */
-export function teamCardArt(world: World, id: string): Drawing | undefined {
-  const [treatmentId, teamId] = id.split('-').map(Number);
-  const plain = treatmentArt(world, treatmentId ?? 0, 'background');
-  const team = world.catalogue.teams.find((one) => one.id === teamId);
-  if (!plain || !team) return undefined;
-  const { variation, tier, accentColor } =
-    world.catalogue.treatments.find((one) => one.id === treatmentId) ?? {};
-  // Here the app itself lays the mark on the card, with the mint beneath.
-  if (variation === 'faceit_major_2018_team_card')
-    return { ...plain, body: `${plain.body}${nameLine(team.name, 595)}` };
-  const look = { ...lookOf(tier ?? '', accentColor), second: teamColour(team.name) };
-  const mark = inLight(teamArt(team), look, 201, 265, 290);
+  const shade = role === 'backBackground' ? BACK_SHADE : BOTTOM_SHADE;
+  const circle = role === 'background' && treatment.variation.startsWith('blast') ? circleAndLine(look) : '';
   return {
-    ...plain,
-    body: `${plain.body}<g clip-path="url(#edge)">${mark}</g>${FOOT_SHADE}${nameLine(team.name)}`,
+    ...size,
+    body: `${clip}<g clip-path="url(#edge)">${background(look, 402, 670)}</g>${shade}${circle}`,
   };
 }
 
-/** The picture of a clip card: the streamer on the treatment's ground. `id` names the two. */
-export function clipCardArt(world: World, id: string): Drawing | undefined {
-  const [treatmentId, streamerId] = id.split('-').map(Number);
-  const plain = treatmentArt(world, treatmentId ?? 0, 'background');
-  const person = personArt(world.catalogue, 'streamer', `${streamerId}-${treatmentId}`, 'standing');
-  return plain && person && { ...plain, body: `${plain.body}${person.body}` };
+/**
+ * Draws the background of an old team card with the team's logo. `id` consists of the treatment's id and the team's:
+ * '12-3'.
+ */
+export function drawTeamCard(world: World, id: string): Drawing | undefined {
+  const [treatmentId, teamId] = id.split('-').map(Number);
+  const backgroundLayer = drawTreatment(world, treatmentId ?? 0, 'background');
+  const team = world.catalogue.teams.find((one) => one.id === teamId);
+  if (!backgroundLayer || !team) return undefined;
+  const { variation, tier, accentColor } =
+    world.catalogue.treatments.find((one) => one.id === treatmentId) ?? {};
+  // On this design, the app itself shows the team's logo and the mint number.
+  if (variation === 'faceit_major_2018_team_card')
+    return { ...backgroundLayer, body: `${backgroundLayer.body}${nameLine(team.name, 595)}` };
+  const look = { ...lookOf(tier ?? '', accentColor), second: teamColor(team.name) };
+  const logo = inLight(teamArt(team), look, 201, 265, 290);
+  return {
+    ...backgroundLayer,
+    body: `${backgroundLayer.body}<g clip-path="url(#edge)">${logo}</g>${BOTTOM_SHADE}${nameLine(team.name)}`,
+  };
 }
 
-/** What lies on an old insert card: the thing on its ground, and its frame. */
-export function insertLayer({ catalogue }: World, id: string, role: string): Drawing | undefined {
+/** Draws the image of a clip card: the streamer on the treatment's background. `id` consists of both ids: '12-3'. */
+export function drawClipCard(world: World, id: string): Drawing | undefined {
+  const [treatmentId, streamerId] = id.split('-').map(Number);
+  const backgroundLayer = drawTreatment(world, treatmentId ?? 0, 'background');
+  const person = drawPerson(world.catalogue, 'streamer', `${streamerId}-${treatmentId}`, 'standing');
+  return backgroundLayer && person && { ...backgroundLayer, body: `${backgroundLayer.body}${person.body}` };
+}
+
+/** Draws the image or the frame of an old insert card, which shows an object such as a trophy. */
+export function drawInsert({ catalogue }: World, id: string, role: string): Drawing | undefined {
   const template = catalogue.cardTemplates.find(({ insert }) => insert?.id === Number(id));
   if (!template?.insert) return undefined;
   const { tier } = template.treatment;
   const { name } = template.insert;
   const look = lookOf(tier);
   if (role === 'border') return { width: 402, height: 670, body: frame(look, 402, 670) };
-  const drawing = grounded(look, 402, 670, insertArt(name, tier), true);
-  return { ...drawing, body: `${drawing.body}${FOOT_SHADE}${nameLine(name)}` };
+  const drawing = onBackground(look, 402, 670, insertArt(name, tier), true);
+  return { ...drawing, body: `${drawing.body}${BOTTOM_SHADE}${nameLine(name)}` };
 }
 
-/** Old designs that write no name, neither in their pictures nor in the app. */
+/** Old designs without a name on the card. */
 const NAMELESS = [
   'full_minimal',
   'relic_2019',
@@ -150,8 +162,11 @@ const NAMELESS = [
   'streamer_mintBottomRight',
 ];
 
-/** Someone's portrait; in the size and light of a treatment's cards where the id names one as well. */
-export function personArt(
+/**
+ * Draws a player or streamer. `id` consists of the person's id and optionally the id of a treatment, whose cards define
+ * the size and colors.
+ */
+export function drawPerson(
   catalogue: World['catalogue'],
   kind: 'player' | 'streamer',
   id: string,
@@ -163,7 +178,7 @@ export function personArt(
   const person = kind === 'player' ? playerOf(catalogue, personId) : streamerOf(personId);
   const treatment = catalogue.treatments.find((one) => one.id === treatmentId);
   if (role === 'portrait' || !treatment) return cutOut(person);
-  if (role === 'disc') return inDisc(person);
+  if (role === 'disc') return inCircle(person);
   const look = lookOf(treatment.tier, treatment.accentColor);
   const drawing = standing(person, look, treatment.variation === 'streamer_millions');
   if (!NAMELESS.includes(treatment.variation)) return drawing;

@@ -1,63 +1,67 @@
-import { darken, lighten, mix } from './colours';
+import { darken, lighten, mix } from './colors';
 
-/** What tells the tiers apart: one colour, a ground, and a frame that grows richer. */
+/** The look of a tier's cards. */
 export interface Look {
+  /** The main color. */
   accent: string;
-  /** A second light, from the other side. */
+  /** The color of the light from the right. */
   second: string;
-  ground: 'hatch' | 'chevrons' | 'shards' | 'burst' | 'rays' | 'rings' | 'dots';
-  /** 0 a plain line … 4 full metal. */
+  /** The pattern of the background. */
+  pattern: 'hatch' | 'chevrons' | 'shards' | 'burst' | 'rays' | 'rings' | 'dots';
+  /** From 0, a plain line, to 4, a metal frame with gems. */
   frame: 0 | 1 | 2 | 3 | 4;
-  /** The frame's own colour; the accent's when left out. */
+  /** The color of the frame. The default is the accent color. */
   metal?: string;
 }
 
 const LOOKS: Record<string, Look> = {
-  Common: { accent: '#98a0b8', second: '#4a5370', ground: 'hatch', frame: 0 },
-  Uncommon: { accent: '#25c465', second: '#0f6f6a', ground: 'chevrons', frame: 1 },
-  'Tier 1 Superior': { accent: '#1199ee', second: '#2a4bff', ground: 'shards', frame: 2 },
-  'Tier 2 Epic': { accent: '#c035ea', second: '#ff2e83', ground: 'burst', frame: 3 },
-  'Tier 3 Legendary': { accent: '#ffb02e', second: '#ff5a1f', ground: 'rays', frame: 4 },
-  Roles: { accent: '#0fc2c0', second: '#1769ff', ground: 'rings', frame: 1 },
-  // One family: the same sea green, in a frame of silver or gold.
-  'Mastery Roles': { accent: '#12b3c4', second: '#1769ff', ground: 'rings', frame: 3, metal: '#b9c6dc' },
-  'Legendary Roles': { accent: '#12a5b8', second: '#0b4fd6', ground: 'rings', frame: 4, metal: '#ffb02e' },
-  'Limited Editions': { accent: '#e0683a', second: '#a11a4b', ground: 'dots', frame: 3 },
-  'Special Editions': { accent: '#ff5ca8', second: '#5b5bff', ground: 'dots', frame: 3 },
-  'Team Tier': { accent: '#5d8bff', second: '#19d3c5', ground: 'chevrons', frame: 2 },
-  'The Headliners': { accent: '#ff4b4b', second: '#7a2bff', ground: 'burst', frame: 3 },
-  'Top Frags': { accent: '#b8ee30', second: '#0f8f5a', ground: 'shards', frame: 2 },
-  Streamers: { accent: '#9b6bff', second: '#3b3bd1', ground: 'hatch', frame: 0 },
-  Crafting: { accent: '#2dd4bf', second: '#1769ff', ground: 'chevrons', frame: 1 },
-  Rewards: { accent: '#e9c928', second: '#3fa34d', ground: 'chevrons', frame: 1 },
-  Redeemable: { accent: '#e879f9', second: '#3b5bff', ground: 'rings', frame: 2 },
-  Spinner: { accent: '#22d3ee', second: '#a04dff', ground: 'rays', frame: 2 },
-  Onboarding: { accent: '#9a5cff', second: '#ff2e83', ground: 'shards', frame: 1 },
-  'FACEIT Major 2018': { accent: '#ff6a1a', second: '#c90a46', ground: 'shards', frame: 2 },
-  'Blast Pro Series 2018': { accent: '#f4e04d', second: '#2de2e6', ground: 'burst', frame: 2 },
-  'Blast Pro Series 2018 Holographic': { accent: '#7df9ff', second: '#ff7df2', ground: 'burst', frame: 4 },
+  Common: { accent: '#98a0b8', second: '#4a5370', pattern: 'hatch', frame: 0 },
+  Uncommon: { accent: '#25c465', second: '#0f6f6a', pattern: 'chevrons', frame: 1 },
+  'Tier 1 Superior': { accent: '#1199ee', second: '#2a4bff', pattern: 'shards', frame: 2 },
+  'Tier 2 Epic': { accent: '#c035ea', second: '#ff2e83', pattern: 'burst', frame: 3 },
+  'Tier 3 Legendary': { accent: '#ffb02e', second: '#ff5a1f', pattern: 'rays', frame: 4 },
+  Roles: { accent: '#0fc2c0', second: '#1769ff', pattern: 'rings', frame: 1 },
+  // These two tiers are the higher levels of "Roles": the same colors with a silver or gold frame.
+  'Mastery Roles': { accent: '#12b3c4', second: '#1769ff', pattern: 'rings', frame: 3, metal: '#b9c6dc' },
+  'Legendary Roles': { accent: '#12a5b8', second: '#0b4fd6', pattern: 'rings', frame: 4, metal: '#ffb02e' },
+  'Limited Editions': { accent: '#e0683a', second: '#a11a4b', pattern: 'dots', frame: 3 },
+  'Special Editions': { accent: '#ff5ca8', second: '#5b5bff', pattern: 'dots', frame: 3 },
+  'Team Tier': { accent: '#5d8bff', second: '#19d3c5', pattern: 'chevrons', frame: 2 },
+  'The Headliners': { accent: '#ff4b4b', second: '#7a2bff', pattern: 'burst', frame: 3 },
+  'Top Frags': { accent: '#b8ee30', second: '#0f8f5a', pattern: 'shards', frame: 2 },
+  Streamers: { accent: '#9b6bff', second: '#3b3bd1', pattern: 'hatch', frame: 0 },
+  Crafting: { accent: '#2dd4bf', second: '#1769ff', pattern: 'chevrons', frame: 1 },
+  Rewards: { accent: '#e9c928', second: '#3fa34d', pattern: 'chevrons', frame: 1 },
+  Redeemable: { accent: '#e879f9', second: '#3b5bff', pattern: 'rings', frame: 2 },
+  Spinner: { accent: '#22d3ee', second: '#a04dff', pattern: 'rays', frame: 2 },
+  Onboarding: { accent: '#9a5cff', second: '#ff2e83', pattern: 'shards', frame: 1 },
+  'FACEIT Major 2018': { accent: '#ff6a1a', second: '#c90a46', pattern: 'shards', frame: 2 },
+  'Blast Pro Series 2018': { accent: '#f4e04d', second: '#2de2e6', pattern: 'burst', frame: 2 },
+  'Blast Pro Series 2018 Holographic': { accent: '#7df9ff', second: '#ff7df2', pattern: 'burst', frame: 4 },
 };
 
-const OTHERS: Look = { accent: '#e3174f', second: '#7a2bff', ground: 'shards', frame: 1 };
+/** For tiers that are not listed above. */
+const DEFAULT_LOOK: Look = { accent: '#e3174f', second: '#7a2bff', pattern: 'shards', frame: 1 };
 
-/** A tier's look; one that isn't known takes the given colour. */
-export function lookOf(tier: string, accentColor = OTHERS.accent): Look {
-  const accent = /^#[0-9a-f]{6}$/i.test(accentColor) ? accentColor : OTHERS.accent;
-  return LOOKS[tier] ?? { ...OTHERS, accent };
+/** Returns a tier's look. An unknown tier gets the default look with the given color. */
+export function lookOf(tier: string, accentColor = DEFAULT_LOOK.accent): Look {
+  const accent = /^#[0-9a-f]{6}$/i.test(accentColor) ? accentColor : DEFAULT_LOOK.accent;
+  return LOOKS[tier] ?? { ...DEFAULT_LOOK, accent };
 }
 
+/** Points of an SVG path, connected by lines. */
 const points = (...pairs: [number, number][]) =>
   pairs.map((pair) => pair.map((value) => value.toFixed(1)).join(' ')).join('L');
 
 /**
- * The pattern behind the light: each tier has its own. None reaches further to the left of the card than the card is
- * wide: the drawing library would cut off the right edge of what lies on it.
+ * Draws the background's pattern. Don't let it extend further to the left than the card is wide, or the SVG library
+ * cuts off the right edge of the image.
  */
-function pattern({ ground, accent }: Look, width: number, height: number) {
+function drawPattern({ pattern, accent }: Look, width: number, height: number) {
   const middle = { x: width * 0.46, y: height * 0.36 };
   const reach = height * 0.75;
   const shapes: string[] = [];
-  switch (ground) {
+  switch (pattern) {
     case 'hatch':
       for (let x = -height * 0.59; x < width; x += 13)
         shapes.push(`M${x.toFixed(1)} ${height}L${x + height * 0.6} 0`);
@@ -82,7 +86,7 @@ function pattern({ ground, accent }: Look, width: number, height: number) {
     }
     case 'burst':
     case 'rays': {
-      const count = ground === 'burst' ? 26 : 18;
+      const count = pattern === 'burst' ? 26 : 18;
       for (let ray = 0; ray < count; ray += 1) {
         const from = (ray / count) * Math.PI * 2 + 0.1;
         const to = from + (Math.PI / count) * (ray % 3 === 0 ? 1.25 : 0.7);
@@ -92,7 +96,7 @@ function pattern({ ground, accent }: Look, width: number, height: number) {
         ];
         shapes.push(`M${points([middle.x, middle.y], end(from), end(to))}Z`);
       }
-      return `<path d="${shapes.join('')}" fill="${accent}" fill-opacity="${ground === 'burst' ? 0.2 : 0.26}"/>`;
+      return `<path d="${shapes.join('')}" fill="${accent}" fill-opacity="${pattern === 'burst' ? 0.2 : 0.26}"/>`;
     }
     case 'rings':
       for (let radius = 40; radius < reach; radius += 34) {
@@ -115,8 +119,8 @@ function pattern({ ground, accent }: Look, width: number, height: number) {
   }
 }
 
-/** The dark ground of a card: the tier's pattern under strong light that falls from the upper left. */
-export function ground(look: Look, width: number, height: number, id = 'g') {
+/** Draws a card's dark background: the tier's pattern, and strong light from the upper left. */
+export function background(look: Look, width: number, height: number, id = 'g') {
   const { accent, second } = look;
   const beam = (from: number, wide: number, opacity: number) =>
     `<path d="M${points([from, 0], [from + wide, 0], [from + wide - height * 0.62, height], [from - height * 0.62, height])}Z" fill="url(#${id}b)" fill-opacity="${opacity}"/>`;
@@ -127,35 +131,35 @@ export function ground(look: Look, width: number, height: number, id = 'g') {
       <linearGradient id="${id}b" x1="0.7" y1="0" x2="0.2" y2="1"><stop offset="0" stop-color="${lighten(accent, 0.4)}" stop-opacity="0.85"/><stop offset="0.75" stop-color="${accent}" stop-opacity="0"/></linearGradient>
     </defs>
     <rect width="${width}" height="${height}" fill="url(#${id}a)"/>
-    ${pattern(look, width, height)}
+    ${drawPattern(look, width, height)}
     <rect width="${width}" height="${height}" fill="url(#${id}r)"/>
     ${beam(width * 0.3, width * 0.3, 0.5)}${beam(width * 0.74, width * 0.1, 0.6)}${beam(width * 0.98, width * 0.34, 0.34)}`;
 }
 
 const RAINBOW = ['#ff5fa2', '#ffb44d', '#f4ff7a', '#5dffc3', '#4dc6ff', '#a07bff', '#ff5fa2'];
 
-/** Foil on all that lies under it in this shape: it shimmers in all colours. */
+/** Draws a transparent rainbow in this shape, which makes everything below it look like foil. */
 export function foil(shape: string) {
   const stops = RAINBOW.map(
-    (colour, index) => `<stop offset="${index / (RAINBOW.length - 1)}" stop-color="${colour}"/>`,
+    (color, index) => `<stop offset="${index / (RAINBOW.length - 1)}" stop-color="${color}"/>`,
   );
   return `<linearGradient id="foil" gradientUnits="userSpaceOnUse" x1="0" y1="0" x2="190" y2="130" spreadMethod="repeat">${stops.join('')}</linearGradient>
     <path d="${shape}" fill="url(#foil)" fill-opacity="0.24" style="mix-blend-mode:overlay"/>`;
 }
 
-/** The outline of a card, with round corners. */
+/** The outline of a card with rounded corners, as an SVG path. */
 export const cardShape = (width: number, height: number) =>
   `M4 26a22 22 0 0 1 22-22H${width - 26}a22 22 0 0 1 22 22V${height - 26}a22 22 0 0 1-22 22H26a22 22 0 0 1-22-22Z`;
 
-/** How broad a frame is, and how much of its inner corners is cut off: more with every step. */
-const bandOf = ({ frame: richness }: Look) => ({
-  edge: ([13, 14, 16, 19, 21][richness] ?? 14) + 4,
-  cut: [10, 12, 26, 34, 40][richness] ?? 12,
+/** The width of a frame, and the size of its beveled inner corners. Both grow with the frame's level. */
+const frameSize = ({ frame: level }: Look) => ({
+  edge: ([13, 14, 16, 19, 21][level] ?? 14) + 4,
+  cut: [10, 12, 26, 34, 40][level] ?? 12,
 });
 
-/** What a frame leaves free, as a path. With `isOpen` also the frame's upper edge, for hair that stands out over it. */
+/** The area inside a frame, as an SVG path. `isOpen` includes the frame's upper edge, which hair may cover. */
 export function frameInside(look: Look, width: number, height: number, isOpen = false) {
-  const { edge, cut } = bandOf(look);
+  const { edge, cut } = frameSize(look);
   const [left, right, foot] = [edge, width - edge, height - edge];
   const head = isOpen
     ? `M${left} 5H${right}`
@@ -164,19 +168,19 @@ export function frameInside(look: Look, width: number, height: number, isOpen = 
 }
 
 /**
- * The frame around a card, clear in the middle: a dark band with a line of light for the lower tiers, faceted
- * metal for the higher ones. With a mount it also covers the edges of a picture that is smaller than the card, down to
- * this height at its head, and darkens its foot.
+ * Draws the frame around a card: dark with a bright line for lower tiers, shiny metal for higher ones. `mount` is for
+ * cards whose image is smaller than the card: it is the height of the dark area above the image. The sides and the
+ * bottom are covered too.
  */
 export function frame(look: Look, width: number, height: number, mount = 0) {
-  const { frame: richness, metal: accent = look.accent } = look;
-  const { edge, cut } = bandOf(look);
+  const { frame: level, metal: accent = look.accent } = look;
+  const { edge, cut } = frameSize(look);
   const outer = cardShape(width, height);
   const inside = (edge: number, corner: number, top = edge) =>
     `M${points([edge, top + corner], [edge + corner, top], [width - edge - corner, top], [width - edge, top + corner], [width - edge, height - edge - corner], [width - edge - corner, height - edge], [edge + corner, height - edge], [edge, height - edge - corner])}Z`;
-  const metal = richness >= 3;
+  const isMetal = level >= 3;
   const bright = lighten(accent, 0.62);
-  const stops = metal
+  const stops = isMetal
     ? [
         bright,
         accent,
@@ -190,11 +194,11 @@ export function frame(look: Look, width: number, height: number, mount = 0) {
         mix(accent, '#15161f', 0.45),
         '#14151f',
         '#0b0c12',
-        mix(accent, '#15161f', richness === 2 ? 0.35 : 0.7),
+        mix(accent, '#15161f', level === 2 ? 0.35 : 0.7),
         '#0b0c12',
       ];
   const gradient = stops
-    .map((colour, index) => `<stop offset="${index / (stops.length - 1)}" stop-color="${colour}"/>`)
+    .map((color, index) => `<stop offset="${index / (stops.length - 1)}" stop-color="${color}"/>`)
     .join('');
   const bracket = (x: number, y: number, right: number, down: number) =>
     `M${x} ${y + down * 62}V${y + down * cut}L${x + right * cut} ${y}H${x + right * 62}`;
@@ -205,15 +209,15 @@ export function frame(look: Look, width: number, height: number, mount = 0) {
     bracket(width - edge, height - edge, -1, -1);
   const gem = (x: number, y: number) =>
     `<path d="M${x - 13} ${y}L${x} ${y - 9}L${x + 13} ${y}L${x} ${y + 9}Z" fill="${bright}" stroke="${darken(accent, 0.7)}" stroke-width="2"/>`;
-  const covered = `
+  const mountArea = `
     <defs><linearGradient id="low" x1="0" y1="0" x2="0" y2="1"><stop offset="0.83" stop-color="#090a0f" stop-opacity="0"/><stop offset="0.93" stop-color="#090a0f"/></linearGradient></defs>
     <path d="${inside(edge, cut)}" fill="url(#low)"/>
     <path fill-rule="evenodd" d="${inside(edge, cut)}${inside(32, cut, mount)}" fill="#090a0f"/>`;
-  return `${mount ? covered : ''}
+  return `${mount ? mountArea : ''}
     <defs><linearGradient id="metal" x1="0" y1="0" x2="1" y2="1">${gradient}</linearGradient></defs>
     <path fill-rule="evenodd" d="${outer}${inside(edge, cut)}" fill="url(#metal)"/>
-    <path d="${outer}" fill="none" stroke="${metal ? bright : mix(accent, '#1b1e2d', 0.4)}" stroke-width="1.6"/>
-    <path d="${inside(edge, cut)}" fill="none" stroke="${metal ? darken(accent, 0.75) : accent}" stroke-width="${metal ? 4 : 1.6}" opacity="${metal ? 0.9 : 0.75}"/>
-    ${richness >= 1 ? `<path d="${brackets}" fill="none" stroke="${metal ? bright : accent}" stroke-width="${richness === 1 ? 4 : 3}"/>` : ''}
-    ${richness === 4 ? gem(width / 2, 13) + gem(width / 2, height - 13) : ''}`;
+    <path d="${outer}" fill="none" stroke="${isMetal ? bright : mix(accent, '#1b1e2d', 0.4)}" stroke-width="1.6"/>
+    <path d="${inside(edge, cut)}" fill="none" stroke="${isMetal ? darken(accent, 0.75) : accent}" stroke-width="${isMetal ? 4 : 1.6}" opacity="${isMetal ? 0.9 : 0.75}"/>
+    ${level >= 1 ? `<path d="${brackets}" fill="none" stroke="${isMetal ? bright : accent}" stroke-width="${level === 1 ? 4 : 3}"/>` : ''}
+    ${level === 4 ? gem(width / 2, 13) + gem(width / 2, height - 13) : ''}`;
 }

@@ -1,26 +1,27 @@
-import { darken, lighten } from './colours';
-import { ground, type Look } from './looks';
-import { iconAt } from './marks';
-import { figure, type Person } from './portrait';
+import { darken, lighten } from './colors';
+import { iconAt } from './icons';
+import { background, type Look } from './looks';
+import { type Person, portraitAt } from './portrait';
 import type { Drawing } from './svg';
 import { fittingSize, line } from './text';
 
 interface PackDesign {
-  /** Stands on the pack, one line for each word or two. */
+  /** Printed on the pack in up to two lines. */
   name: string;
   look: Look;
-  /** Whoever stands on the pack; without one a sign does. */
+  /** The person on the pack. Without one, the pack shows the icon. */
   person?: Person;
   icon?: string;
-  /** The small line at the foot. */
+  /** The small text at the bottom. */
   note?: string;
 }
 
 const WIDTH = 360;
 const HEIGHT = 600;
+/** The height of the sealed strips at both ends. */
 const SEAM = 42;
 
-/** The pack's outline: its ends are cut in a zigzag, its sides bulge a little. */
+/** The pack's outline, with zigzag ends and slightly curved sides. */
 function outline() {
   const tooth = 10;
   const teeth = (WIDTH - 20) / tooth;
@@ -32,8 +33,8 @@ function outline() {
   return `${path}V${HEIGHT - SEAM}C2 440 2 160 10 ${SEAM}Z`;
 }
 
-/** A name as lines of about the same length: "SEASON 2022 / PREMIUM PACK". */
-function linesOf(name: string) {
+/** Splits a name into lines of about the same length: "SEASON 2022" and "PREMIUM PACK". */
+function splitName(name: string) {
   const words = name.toUpperCase().split(' ');
   const half = name.length / 2;
   const lines = ['', ''];
@@ -44,7 +45,7 @@ function linesOf(name: string) {
   return lines.filter((text) => text !== '');
 }
 
-/** A sealed pack of cards in printed foil. */
+/** Draws a sealed pack of cards. */
 export function drawPack({
   name,
   look,
@@ -59,7 +60,7 @@ export function drawPack({
     { length: 34 },
     (_, index) => `M${15 + index * 10} 10V${SEAM}M${15 + index * 10} ${HEIGHT - SEAM}V${HEIGHT - 10}`,
   ).join('');
-  const words = linesOf(name);
+  const words = splitName(name);
   const size = Math.min(...words.map((text) => fittingSize(text, WIDTH - 70, 52)));
   const foot = HEIGHT - SEAM - 46;
   const body = `<defs>
@@ -74,13 +75,13 @@ export function drawPack({
       <linearGradient id="type" x1="0" y1="0" x2="0.3" y2="1"><stop offset="0.1" stop-color="#fff"/><stop offset="1" stop-color="${bright}"/></linearGradient>
     </defs>
     <g clip-path="url(#pack)">
-      ${ground(look, WIDTH, HEIGHT)}
+      ${background(look, WIDTH, HEIGHT)}
       <path d="M${WIDTH / 2} 78L304 142V296L${WIDTH / 2} 360 56 296V142Z" fill="${accent}" fill-opacity="0.3" stroke="${bright}" stroke-width="5"/>
-      ${person ? figure(person, accent, WIDTH / 2, 222, 236) : iconAt(icon, WIDTH / 2, 218, 190, bright)}
+      ${person ? portraitAt(person, accent, WIDTH / 2, 222, 236) : iconAt(icon, WIDTH / 2, 218, 190, bright)}
       <rect y="300" width="${WIDTH}" height="300" fill="url(#low)"/>
-      ${words.map((text, index) => line(text, { x: 34, y: foot - (words.length - 1 - index) * size * 0.98, size, colour: 'url(#type)' })).join('')}
+      ${words.map((text, index) => line(text, { x: 34, y: foot - (words.length - 1 - index) * size * 0.98, size, color: 'url(#type)' })).join('')}
       <rect x="36" y="${foot + 15}" width="28" height="5" fill="${accent}"/>
-      ${line(note, { x: 72, y: foot + 22, size: 13, face: 'black', spacing: 1.6, colour: bright })}
+      ${line(note, { x: 72, y: foot + 22, size: 13, face: 'black', spacing: 1.6, color: bright })}
       <rect width="${WIDTH}" height="${SEAM}" fill="url(#seam)"/><rect y="${HEIGHT - SEAM}" width="${WIDTH}" height="${SEAM}" fill="url(#seam)"/>
       <path d="${ridges}" stroke="#000" stroke-opacity="0.28" stroke-width="3"/>
       <path d="M0 ${SEAM}H${WIDTH}M0 ${HEIGHT - SEAM}H${WIDTH}" stroke="#000" stroke-opacity="0.5" stroke-width="2"/>

@@ -2,34 +2,36 @@ import { createAvatar } from '@dicebear/core';
 import * as lorelei from '@dicebear/lorelei';
 import { createRandom, type Random } from '../world/random';
 import { behindNeck, clothes, TORSO } from './clothes';
-import { darken, lighten, mix } from './colours';
+import { darken, lighten, mix } from './colors';
 import type { Drawing } from './svg';
 
-/** Somebody on cards, packs and stickers: the same person looks the same everywhere. */
+/** A person on cards, packs and stickers. The same seed always gives the same face and clothes. */
 export interface Person {
   seed: string;
-  /** Who plays for nobody wears something of their own. */
-  team?: { name: string; colour: string };
+  /** Players wear their team's jersey. Others wear a hoodie. */
+  team?: { name: string; color: string };
 }
 
 const INK = '#0b0b12';
 
-/** Hair of the set by its number there. */
+/* Numbers of hairstyles in the avatar library. */
+
 const SHORT_HAIR = [1, 2, 3, 4, 5, 6, 7, 8, 9, 11, 12, 20, 22, 25, 27, 28, 36, 37, 39, 43, 44, 47];
 const LONG_HAIR = [10, 13, 14, 15, 16, 17, 18, 19, 21, 23, 24, 26, 29, 30, 31, 32, 33, 35, 38, 42, 46, 48];
-/** Hair that a headset's band lies well on. */
+/** Hairstyles that fit under a headset. */
 const FLAT_HAIR = [1, 2, 3, 8, 9, 22, 28, 33, 36, 47];
-/** Hair that stands so high that the head has to be a little smaller. */
+/** Hairstyles that are so high that the head has to be smaller. */
 const HIGH_HAIR = [5, 14, 26, 27, 31, 38, 46];
 
-/** Faces that look at a match, not at a joke. */
+/* Parts for serious faces. Some are listed several times, to be chosen more often. */
+
 const EYES = [2, 4, 6, 8, 10, 14, 17, 20, 21, 24];
 const EYES_WITH_LASHES = [...EYES, 11, 12, 23];
 const BROWS = [13, 13, 13, 2, 5, 7, 9, 10, 11, 12];
 const NOSES = [1, 1, 2, 4, 5, 6];
 const MOUTHS = ['happy01', 'happy02', 'happy04', 'happy05', 'happy06', 'sad05', 'sad09'];
 
-/** From light to dark, each with hair that grows there. */
+/** Skin colors from light to dark. The darker the skin, the fewer of the light hair colors are used. */
 const SKINS = ['#f7d3b4', '#f0bd93', '#dda06c', '#c68650', '#a96c3e', '#8d5632', '#734527'];
 const HAIRS = [
   '#1d1a21',
@@ -45,8 +47,10 @@ const HAIRS = [
 const DYES = ['#e2437a', '#22a8b8', '#6b49d8', '#e9e6df', '#d8452f'];
 const SHIRTS = ['#d8455f', '#3467d6', '#1a9f83', '#d98a1f', '#7c45cf', '#22262f', '#c9ccd6'];
 
-/** The set draws every part in a colour of its own, to tell them apart. */
-const PARTS = {
+/**
+ * Placeholder colors: the avatar library draws each part in its own color, so that they can be told apart and replaced.
+ */
+const PLACEHOLDERS = {
   skinColor: '#aa0001',
   hairColor: '#aa0002',
   eyebrowsColor: '#aa0003',
@@ -56,11 +60,11 @@ const PARTS = {
 
 interface Shape {
   path: string;
-  colour: string;
+  color: string;
 }
 
-/** The set's head as its shapes, from the lowest to the highest. */
-function headOf(random: Random, isLong: boolean, hair: number, hasGlasses: boolean): Shape[] {
+/** Creates a head with the avatar library, and returns its shapes from back to front. */
+function createHead(random: Random, isLong: boolean, hair: number, hasGlasses: boolean): Shape[] {
   const variant = (number: number) => [`variant${String(number).padStart(2, '0')}`];
   const chance = (share: number) => (random.chance(share) ? 100 : 0);
   const options = {
@@ -76,13 +80,13 @@ function headOf(random: Random, isLong: boolean, hair: number, hasGlasses: boole
     frecklesProbability: chance(0.12),
     beardProbability: 0,
     hairAccessoriesProbability: 0,
-    ...Object.fromEntries(Object.entries(PARTS).map(([part, colour]) => [part, [colour.slice(1)]])),
+    ...Object.fromEntries(Object.entries(PLACEHOLDERS).map(([part, color]) => [part, [color.slice(1)]])),
   };
   const svg = createAvatar(lorelei, options as lorelei.Options).toString();
   const shapes = svg.matchAll(
     /<path (?:fill-rule="evenodd" clip-rule="evenodd" )?d="([^"]+)"(?: fill="([^"]+)")?/g,
   );
-  return [...shapes].map(([, path = '', colour = INK]) => ({ path, colour }));
+  return [...shapes].map(([, path = '', color = INK]) => ({ path, color }));
 }
 
 const JAW =
@@ -90,12 +94,12 @@ const JAW =
 const UPPER_LIP =
   'M500 668C520 630 590 622 636 636 680 622 716 632 726 664 690 652 670 654 636 660 590 652 540 654 500 668Z';
 
-/** A beard, stubble, or a moustache. Only dark hair grows thick: light areas on a chin look like a mask. */
+/** A full beard, stubble only, or a mustache. Used only with dark hair: a light area on the chin looks like a mask. */
 const BEARDS = [JAW, '', UPPER_LIP];
 const DARK_HAIRS = HAIRS.slice(0, 4);
 
-const stubble = (id: string, colour: string) =>
-  `<pattern id="${id}" width="30" height="22" patternUnits="userSpaceOnUse"><path d="M6 5l3 7M21 16l3 7M21 -6l3 7" stroke="${colour}" stroke-width="5" stroke-linecap="round"/></pattern>
+const stubble = (id: string, color: string) =>
+  `<pattern id="${id}" width="30" height="22" patternUnits="userSpaceOnUse"><path d="M6 5l3 7M21 16l3 7M21 -6l3 7" stroke="${color}" stroke-width="5" stroke-linecap="round"/></pattern>
   <path d="${JAW}" fill="url(#${id})"/>`;
 
 const HEADBAND = 'M262 540C244 420 290 258 456 210';
@@ -109,13 +113,13 @@ const headset = (accent: string) => `
   <rect x="226" y="544" width="56" height="108" rx="28" fill="${accent}"/>`;
 const HEADSET_OUTLINE = `<path d="${HEADBAND}" fill="none" stroke-width="48" stroke-linecap="round"/><rect x="184" y="492" width="140" height="212" rx="64"/>`;
 
-/** Where the portrait's head is on its plane, and how high from crown to chin. */
-const PLANE = { width: 1100, height: 1200 };
+const SIZE = { width: 1100, height: 1200 };
+/** The center of the head in the portrait, and its height from crown to chin. */
 const HEAD = { x: 550, y: 440, height: 530 };
 
 /**
- * A person cut out, drawn like a comic: lit from the upper left in the accent, from behind in the colour of their
- * team. Every second one looks to the left.
+ * Draws a person in a comic style, without a background. The light is the accent color from the upper left, and the
+ * color of the clothes from behind. Half of the people look to the left.
  */
 export function portrait({ seed, team }: Person, accent: string): Drawing {
   const random = createRandom(`portrait ${seed}`);
@@ -125,66 +129,66 @@ export function portrait({ seed, team }: Person, accent: string): Drawing {
   const hasGlasses = !hasHeadset && random.chance(0.22);
   const tone = random.whole(0, SKINS.length - 1);
   const skin = SKINS[tone] ?? '';
-  const hairColour = random.chance(0.1)
+  const hairColor = random.chance(0.1)
     ? random.pick(DYES)
     : random.pick(HAIRS.slice(0, Math.max(3, HAIRS.length - tone)));
   const hasBeard = !isLong && random.chance(0.45);
   const thickBeard = hasBeard ? random.pick(BEARDS) : '';
   const isMirrored = random.chance(0.5);
-  const shirt = team?.colour ?? random.pick(SHIRTS);
+  const shirt = team?.color ?? random.pick(SHIRTS);
   const id = `p${random.uuid().slice(0, 8)}`;
   const shadow = isMirrored ? 'left' : 'right';
-  const wearer = { colour: shirt, team: team?.name, accent, shadow, id } as const;
+  const wearer = { color: shirt, team: team?.name, accent, shadow, id } as const;
 
-  const shapes = headOf(random, isLong, hair, hasGlasses);
-  const skinAt = shapes.findIndex((shape) => shape.colour === PARTS.skinColor);
-  const face = shapes[skinAt]?.path ?? '';
-  const colours = new Map<string, string>([
-    [PARTS.skinColor, skin],
-    [PARTS.hairColor, hairColour],
-    [PARTS.eyebrowsColor, mix(hairColour, INK, 0.6)],
-    [PARTS.earringsColor, '#ffd36b'],
-    [PARTS.frecklesColor, darken(skin, 0.35)],
+  const shapes = createHead(random, isLong, hair, hasGlasses);
+  const skinIndex = shapes.findIndex((shape) => shape.color === PLACEHOLDERS.skinColor);
+  const face = shapes[skinIndex]?.path ?? '';
+  const colors = new Map<string, string>([
+    [PLACEHOLDERS.skinColor, skin],
+    [PLACEHOLDERS.hairColor, hairColor],
+    [PLACEHOLDERS.eyebrowsColor, mix(hairColor, INK, 0.6)],
+    [PLACEHOLDERS.earringsColor, '#ffd36b'],
+    [PLACEHOLDERS.frecklesColor, darken(skin, 0.35)],
     ['#000', INK],
     ['#000000', INK],
   ]);
 
-  /** Nobody holds their head quite straight. */
+  // Tilt the head a little.
   const tilt = createRandom(`pose ${seed}`).whole(-5, 4);
-  /** Light falls from the left, whichever way the person looks. */
+  // Keep the light on the left, even if the person is mirrored.
   const left = isMirrored ? -1 : 1;
   const shade = mix(skin, '#2c0f2e', 0.52);
   const beard =
-    thickBeard && DARK_HAIRS.includes(hairColour)
-      ? `<path d="${thickBeard}" fill="${mix(hairColour, INK, 0.45)}"/>`
+    thickBeard && DARK_HAIRS.includes(hairColor)
+      ? `<path d="${thickBeard}" fill="${mix(hairColor, INK, 0.45)}"/>`
       : stubble(`${id}s`, darken(skin, 0.45));
   const shaded = `<g clip-path="url(#${id}f)">
       <path d="M0 0H1000V1100H0Z" fill="${mix(skin, shade, 0.8)}"/>
       <path d="${face}" transform="translate(${-62 * left} -34)" fill="${skin}" stroke="${skin}" stroke-width="44"/>
       <path d="M330 690C400 800 480 812 600 822L760 790V1000H240V880Z" fill="${shade}"/>
       ${hasBeard ? beard : ''}</g>`;
-  const draw = ({ path, colour: part }: Shape, place: number) => {
-    const fill = colours.get(part) ?? part;
-    if (part === PARTS.hairColor)
+  const draw = ({ path, color }: Shape, index: number) => {
+    const fill = colors.get(color) ?? color;
+    if (color === PLACEHOLDERS.hairColor)
       return `<path d="${path}" fill-rule="evenodd" fill="${fill}" stroke="${INK}" stroke-width="12" stroke-linejoin="round" paint-order="stroke"/><path d="${path}" fill-rule="evenodd" fill="url(#${id}h)"/>`;
     const shape = `<path d="${path}" fill-rule="evenodd" fill="${fill}"/>`;
-    if (place === skinAt) return shape + shaded;
-    // The head's outline ends here; eyes, mouth and hair lie on it.
-    return place === skinAt + 1 ? shape + clothes(wearer) : shape;
+    if (index === skinIndex) return shape + shaded;
+    // The shape after the skin is the head's outline. Clothes cover it, but not the eyes, mouth and hair.
+    return index === skinIndex + 1 ? shape + clothes(wearer) : shape;
   };
 
   const scale = (HEAD.height / 616) * (HIGH_HAIR.includes(hair) ? 0.88 : 1);
-  const mirror = isMirrored ? `translate(${PLANE.width} 0) scale(-1 1)` : '';
-  // Light from behind: the whole figure once more, a little aside. A filter would do it in ten times the time.
+  const mirror = isMirrored ? `translate(${SIZE.width} 0) scale(-1 1)` : '';
+  // For the light from behind, draw the whole outline again with a small offset. A filter would be ten times slower.
   const outline = shapes.map(({ path }) => `<path d="${path}"/>`).join('');
   const glow = (x: number, y: number, light: string) =>
     `<use href="#${id}o" transform="translate(${x * left} ${y})" fill="${light}" stroke="${light}" stroke-width="12"/>`;
   const [from, to] = isMirrored ? [720, 240] : [240, 720];
   return {
-    ...PLANE,
+    ...SIZE,
     body: `<defs>
         <clipPath id="${id}f"><path d="${face}"/></clipPath>
-        <linearGradient id="${id}h" gradientUnits="userSpaceOnUse" x1="${from}" y1="180" x2="${to}" y2="700"><stop offset="0" stop-color="${lighten(mix(hairColour, accent, 0.4), 0.35)}" stop-opacity="0.8"/><stop offset="0.4" stop-color="${hairColour}" stop-opacity="0"/><stop offset="1" stop-color="${INK}" stop-opacity="0.6"/></linearGradient>
+        <linearGradient id="${id}h" gradientUnits="userSpaceOnUse" x1="${from}" y1="180" x2="${to}" y2="700"><stop offset="0" stop-color="${lighten(mix(hairColor, accent, 0.4), 0.35)}" stop-opacity="0.8"/><stop offset="0.4" stop-color="${hairColor}" stop-opacity="0"/><stop offset="1" stop-color="${INK}" stop-opacity="0.6"/></linearGradient>
         <g id="${id}o">${outline}<path d="${TORSO}"/>${hasHeadset ? HEADSET_OUTLINE : ''}</g>
       </defs>
       <g transform="${mirror} translate(${HEAD.x - 470 * scale} ${HEAD.y + HEAD.height / 2 - 806 * scale}) scale(${scale}) rotate(${tilt} 480 900)">
@@ -193,8 +197,8 @@ export function portrait({ seed, team }: Person, accent: string): Drawing {
   };
 }
 
-/** A portrait inside another drawing: the middle of the head at a point, the head this high. */
-export function figure(person: Person, accent: string, x: number, y: number, head: number) {
+/** Places a portrait in another drawing. `x` and `y` are the center of the head, `head` is its height. */
+export function portraitAt(person: Person, accent: string, x: number, y: number, head: number) {
   const scale = head / HEAD.height;
   return `<g transform="translate(${x - HEAD.x * scale} ${y - HEAD.y * scale}) scale(${scale})">${portrait(person, accent).body}</g>`;
 }

@@ -1,29 +1,29 @@
 import { createRandom } from '../world/random';
-import { darken, lighten, mix } from './colours';
-import { ground, type Look } from './looks';
-import { iconAt } from './marks';
-import { figure, type Person } from './portrait';
+import { darken, lighten, mix } from './colors';
+import { iconAt } from './icons';
+import { background, type Look } from './looks';
+import { type Person, portraitAt } from './portrait';
 import type { Drawing } from './svg';
 
-/** A wide picture: people or a sign in the light on the right, and calm ground for words on the left. */
+/** Draws a wide image: people, an icon or a logo on the right, and a dark area for text on the left. */
 export function banner(
   look: Look,
-  { people = [], icon, mark }: { people?: Person[]; icon?: string; mark?: string },
+  { people = [], icon, logo }: { people?: Person[]; icon?: string; logo?: string },
 ): Drawing {
   const width = 900;
   const height = 360;
   const { accent } = look;
-  // The first stands in front.
+  // The first person is in front.
   const figures = people
-    .map((person, index) => figure(person, accent, 690 - index * 165, 176 + index * 12, 232 - index * 24))
+    .map((person, index) => portraitAt(person, accent, 690 - index * 165, 176 + index * 12, 232 - index * 24))
     .reverse()
     .join('');
   return {
     width,
     height,
     body: `<defs><linearGradient id="calm" x1="0" y1="0" x2="1" y2="0"><stop offset="0" stop-color="#08090d" stop-opacity="0.88"/><stop offset="0.6" stop-color="#08090d" stop-opacity="0"/></linearGradient></defs>
-      ${ground(look, width, height)}${icon ? iconAt(icon, 690, 180, 300, lighten(accent, 0.25)) : ''}
-      ${mark ? `<g transform="translate(560 50) scale(2.6)">${mark}</g>` : ''}${figures}
+      ${background(look, width, height)}${icon ? iconAt(icon, 690, 180, 300, lighten(accent, 0.25)) : ''}
+      ${logo ? `<g transform="translate(560 50) scale(2.6)">${logo}</g>` : ''}${figures}
       <rect width="${width}" height="${height}" fill="url(#calm)"/>`,
   };
 }
@@ -37,8 +37,8 @@ const SKIES = [
   ['#c9d6e8', '#5b6f8f', '#1b2233'],
 ];
 
-/** A place to play, 16:9: a low sun over rows of roofs, in colours of its own. */
-export function place(name: string): Drawing {
+/** Draws one of the game's maps, 16:9: a low sun over rows of roofs. Each map has its own colors. */
+export function drawMap(name: string): Drawing {
   const random = createRandom(`place ${name}`);
   const [light = '#fff', middle = '#888', dark = '#111'] = random.pick(SKIES);
   const width = 640;

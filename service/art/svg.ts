@@ -1,17 +1,17 @@
 import { join } from 'node:path';
 import { renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';
-import { kept } from './kept';
+import { cached } from './diskCache';
 
 const FONTS = join(__dirname, '../../assets/fonts');
 
-/** The app's own font files, so that pictures and screens speak in the same faces. */
+/** The app's own fonts, so that images match the screens. */
 export const FONT_FILES = [
   ...['Poppins-SemiBold.ttf', 'Poppins-Black.ttf', 'Termina W05 Bold.ttf', 'Zuq Legend Bold.ttf'],
   'Russo One.ttf',
 ].map((file) => join(FONTS, file));
 
-/** Font attributes as the files name themselves inside. */
+/** SVG attributes that select a font. The names are the ones inside the font files. */
 export const FACE = {
   title: 'font-family="TerminaW05-Bold" font-weight="700"',
   legend: 'font-family="Zuq Legend" font-weight="800"',
@@ -20,18 +20,19 @@ export const FACE = {
   black: 'font-family="Poppins" font-weight="900"',
 };
 
-/** A drawing: what stands inside `<svg>`, on a plane of its own size. */
+/** An SVG image. */
 export interface Drawing {
   width: number;
   height: number;
+  /** The content of the `<svg>` element. */
   body: string;
 }
 
 const svgText = ({ width, height, body }: Drawing) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${body}</svg>`;
 
-/** Beside the event loop. */
-const paint = (text: string, width: number) =>
+/** Renders in another thread, so the service can respond to requests in the meantime. */
+const render = (text: string, width: number) =>
   renderAsync(text, {
     fitTo: { mode: 'width', value: Math.max(1, Math.round(width)) },
     font: text.includes('<text')
@@ -39,22 +40,22 @@ const paint = (text: string, width: number) =>
       : { loadSystemFonts: false },
   });
 
-/** The drawing as PNG, `width` pixels wide. */
+/** Renders a drawing as a PNG that is `width` pixels wide. */
 export function toPng(drawing: Drawing, width = drawing.width): Promise<Uint8Array> {
   const text = svgText(drawing);
-  return kept(`png ${width} ${text}`, async () => (await paint(text, width)).asPng());
+  return cached(`png ${width} ${text}`, async () => (await render(text, width)).asPng());
 }
 
-/** The same as WebP: an eighth of the size, which is what a phone waits for. */
+/** Renders a drawing as a WebP file. It has an eighth of the PNG's size, so phones load it faster. */
 export function toWebp(drawing: Drawing, width: number): Promise<Uint8Array> {
   const text = svgText(drawing);
-  return kept(`webp ${width} ${text}`, async () => {
-    const { pixels, width: columns, height } = await paint(text, width);
+  return cached(`webp ${width} ${text}`, async () => {
+    const { pixels, width: columns, height } = await render(text, width);
     const raw = { width: columns, height, channels: 4, premultiplied: true } as const;
     return sharp(pixels, { raw }).webp({ quality: 86, effort: 1 }).toBuffer();
   });
 }
 
-/** A drawing as a picture to lay into others, as the value of `href`: what it names inside can't clash with theirs. */
-export const asLayer = async (drawing: Drawing, width: number): Promise<string> =>
+/** Renders a drawing as a data URL, for an `<image>` in another drawing. As an image, its ids can't conflict there. */
+export const toDataUrl = async (drawing: Drawing, width: number): Promise<string> =>
   `data:image/png;base64,${Buffer.from(await toPng(drawing, width)).toString('base64')}`;

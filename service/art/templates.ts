@@ -1,23 +1,23 @@
 import type { CardTemplate, Team } from '@service/records';
 import type { World } from '../world/World';
 import { type CardDesign, drawCard, drawFoil } from './card';
+import { drawTeamLogo, teamColor } from './icons';
 import { lookOf } from './looks';
-import { teamColour, teamMark } from './marks';
 import type { Person } from './portrait';
 import type { Drawing } from './svg';
-import { signOf, solidIcon, weapon } from './things';
+import { iconFor, solidIcon, weapon } from './things';
 
 export function playerOf(
   { players, teams }: Pick<World['catalogue'], 'players' | 'teams'>,
   id: number,
 ): Person {
   const team = teams.find((one) => one.id === players.find((player) => player.id === id)?.teamId);
-  return { seed: `player ${id}`, team: team && { name: team.name, colour: teamColour(team.name) } };
+  return { seed: `player ${id}`, team: team && { name: team.name, color: teamColor(team.name) } };
 }
 
 export const streamerOf = (id: number): Person => ({ seed: `streamer ${id}` });
 
-/** Whoever a card or sticker shows. */
+/** The person on a card or sticker, if there is one. */
 export function personOf(
   catalogue: World['catalogue'],
   { player, streamer }: Pick<CardTemplate, 'player' | 'streamer'>,
@@ -26,16 +26,17 @@ export function personOf(
   return streamer && streamerOf(streamer.id);
 }
 
-/** A team's mark as the thing that its cards show. */
+/** A team's logo, 400 x 400, for team cards. */
 export const teamArt = ({ name, shortName }: Pick<Team, 'name' | 'shortName'>) =>
-  `<g transform="translate(10 10) scale(3.8)">${teamMark(name, shortName)}</g>`;
+  `<g transform="translate(10 10) scale(3.8)">${drawTeamLogo(name, shortName)}</g>`;
 
 const isWeapon = (name: string) => /rifle|pistol|knife/i.test(name);
 
-/** What lies on an insert card. */
+/** The object on an insert card, 400 x 400. */
 export const insertArt = (name: string, tier: string) =>
-  isWeapon(name) ? weapon(name) : solidIcon(signOf(name), lookOf(tier));
+  isWeapon(name) ? weapon(name) : solidIcon(iconFor(name), lookOf(tier));
 
+/** The height of a card's image, divided by its width. */
 function ratioOf({ categoryId, properties }: CardTemplate) {
   const season = Number(properties.season);
   if (categoryId > 2) return 1.4;
@@ -52,14 +53,14 @@ function designOf(catalogue: World['catalogue'], template: CardTemplate): CardDe
     season: String(template.properties.season),
     ratio: ratioOf(template),
   };
-  const mark = team && teamMark(team.name, team.shortName);
-  // Said once is enough.
-  const line = treatment.name === treatment.tier ? undefined : treatment.name;
+  const logo = team && drawTeamLogo(team.name, team.shortName);
+  // Don't repeat the tier, which the card shows anyway.
+  const treatmentName = treatment.name === treatment.tier ? undefined : treatment.name;
   if (insert) {
     return {
       ...common,
       title: insert.name,
-      subtitle: line,
+      subtitle: treatmentName,
       art: insertArt(insert.name, treatment.tier),
     };
   }
@@ -74,23 +75,23 @@ function designOf(catalogue: World['catalogue'], template: CardTemplate): CardDe
       title: player.handle,
       subtitle: [playerRole?.name, team?.name].filter(Boolean).join(' · '),
       role: playerRole?.name,
-      mark,
+      logo,
       person: playerOf(catalogue, player.playerId),
       attached: cardType === 'relic' ? weapon(template.title) : undefined,
     };
   }
   return {
     ...common,
-    // Most team cards leave their whole foot to the mint; a player's design of the same name doesn't.
+    // Except for one design, team cards use the default layout, which leaves the bottom free for the mint number.
     variation: treatment.variation.startsWith('faceit') ? treatment.variation : undefined,
     title: team?.name ?? template.title,
-    subtitle: line,
-    colour: team && teamColour(team.name),
+    subtitle: treatmentName,
+    color: team && teamColor(team.name),
     art: team && teamArt(team),
   };
 }
 
-/** The finished picture of a template, without what belongs to one copy. */
+/** Draws a card template: a card without mint number, level and signature. */
 export function drawTemplate({ catalogue }: World, uuid: string, isSmall: boolean): Drawing | undefined {
   const template = catalogue.findCardTemplateByUuid(uuid);
   return template && drawCard({ ...designOf(catalogue, template), isSmall });
@@ -110,14 +111,14 @@ function designOfCard({ catalogue, items }: World, cardId: number): CardDesign |
   };
 }
 
-/** The finished picture of one card, with its mint and level. */
-export function drawCardOf(world: World, cardId: number, isSmall = false): Drawing | undefined {
+/** Draws one copy of a card, with its mint number and level. */
+export function drawCardById(world: World, cardId: number, isSmall = false): Drawing | undefined {
   const design = designOfCard(world, cardId);
   return design && drawCard({ ...design, isSmall });
 }
 
-/** Where that picture shimmers. */
-export function drawFoilOf(world: World, cardId: number): Drawing | undefined {
+/** Draws the mask for the foil effect on that card. */
+export function drawFoilById(world: World, cardId: number): Drawing | undefined {
   const design = designOfCard(world, cardId);
   return design && drawFoil(design);
 }

@@ -1,23 +1,23 @@
 import { FACE } from './svg';
 
-/** Widths of the title face's capitals in hundredths of the font size, as the drawing library can't tell them. */
+/** Widths of the title font's letters, in percent of the font size. The SVG library can't measure text. */
 const WIDTHS: Record<string, number> = Object.fromEntries(
   'A96 B88 C93 D93 E79 F77 G96 H94 I35 J81 K87 L76 M124 N97 O97 P81 Q97 R85 S84 T82 U88 V94 W136 X87 Y92 Z81 093 152 284 384 486 581 686 775 889 986 -37 _48 .30'
     .split(' ')
     .map((entry) => [entry.charAt(0), Number(entry.slice(1))]),
 );
 
-/** A text that comes from outside, made safe to stand inside a drawing. */
+/** Makes any text safe to use in an SVG. */
 export const escapeText = (text: string) =>
   text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('"', '&quot;');
 
 function titleWidth(text: string, size: number) {
-  let hundredths = 0;
-  for (const letter of text.toUpperCase()) hundredths += WIDTHS[letter] ?? (letter === ' ' ? 25 : 90);
-  return (hundredths * size) / 100;
+  let percent = 0;
+  for (const letter of text.toUpperCase()) percent += WIDTHS[letter] ?? (letter === ' ' ? 25 : 90);
+  return (percent * size) / 100;
 }
 
-/** The largest size up to `largest` at which the text is no wider than `width`. */
+/** The font size at which the text fits into `width`, but at most `largest`. */
 export const fittingSize = (text: string, width: number, largest: number) =>
   Math.min(largest, (width / Math.max(titleWidth(text, 100), 1)) * 100);
 
@@ -25,7 +25,7 @@ export interface Line {
   x: number;
   y: number;
   size: number;
-  colour?: string;
+  color?: string;
   anchor?: 'start' | 'middle' | 'end';
   face?: keyof typeof FACE;
   /** Space between the letters. */
@@ -35,7 +35,7 @@ export interface Line {
 
 export function line(
   text: string,
-  { x, y, size, colour = '#fff', anchor = 'start', face = 'title', spacing = 0, opacity = 1 }: Line,
+  { x, y, size, color = '#fff', anchor = 'start', face = 'title', spacing = 0, opacity = 1 }: Line,
 ) {
-  return `<text x="${x}" y="${y}" text-anchor="${anchor}" ${FACE[face]} font-size="${size.toFixed(1)}" letter-spacing="${spacing}" fill="${colour}" fill-opacity="${opacity}">${escapeText(text)}</text>`;
+  return `<text x="${x}" y="${y}" text-anchor="${anchor}" ${FACE[face]} font-size="${size.toFixed(1)}" letter-spacing="${spacing}" fill="${color}" fill-opacity="${opacity}">${escapeText(text)}</text>`;
 }

@@ -1,13 +1,13 @@
 import { createRandom } from '../world/random';
-import { darken, lighten, mix } from './colours';
-import { frame, ground, type Look } from './looks';
-import { iconShapes } from './marks';
-import { figure, type Person } from './portrait';
+import { darken, lighten, mix } from './colors';
+import { iconShapes } from './icons';
+import { background, frame, type Look } from './looks';
+import { type Person, portraitAt } from './portrait';
 import { type Drawing, FACE } from './svg';
 import { escapeText, fittingSize, line } from './text';
 
-/** Words in a thing's name, and the icon that shows it. */
-const SIGNS: [RegExp, string][] = [
+/** Icons for objects, by a word in their name. */
+const ICONS: [RegExp, string][] = [
   [/hammer|forge/i, 'hammer-fill'],
   [/anvil/i, 'barbell-fill'],
   [/blueprint/i, 'blueprint-fill'],
@@ -26,7 +26,7 @@ const SIGNS: [RegExp, string][] = [
   [/team/i, 'users-three-fill'],
   [/sticker/i, 'sticker-fill'],
 ];
-const OTHER_SIGNS = [
+const OTHER_ICONS = [
   'trophy-fill',
   'star-fill',
   'medal-fill',
@@ -36,16 +36,17 @@ const OTHER_SIGNS = [
   'rocket-launch-fill',
 ];
 
-export const signOf = (name: string) =>
-  SIGNS.find(([word]) => word.test(name))?.[1] ?? createRandom(`sign ${name}`).pick(OTHER_SIGNS);
+/** Chooses an icon for an object by its name. The same name always gets the same icon. */
+export const iconFor = (name: string) =>
+  ICONS.find(([word]) => word.test(name))?.[1] ?? createRandom(`sign ${name}`).pick(OTHER_ICONS);
 
-/** An icon as a thick piece of metal on a 400 x 400 plane. */
+/** Draws an icon as a thick piece of metal, 400 x 400. */
 export function solidIcon(icon: string, { accent }: Pick<Look, 'accent'>) {
-  const at = (offset: number, colour: string) =>
-    `<g transform="translate(${40 + offset} ${36 + offset}) scale(1.22)">${iconShapes(icon, colour)}</g>`;
-  const side = [15, 12, 9, 6, 3].map((offset) => at(offset, darken(accent, 0.35 + offset / 45))).join('');
+  const at = (offset: number, color: string) =>
+    `<g transform="translate(${40 + offset} ${36 + offset}) scale(1.22)">${iconShapes(icon, color)}</g>`;
+  const edge = [15, 12, 9, 6, 3].map((offset) => at(offset, darken(accent, 0.35 + offset / 45))).join('');
   return `<defs><linearGradient id="solid" gradientUnits="userSpaceOnUse" x1="20" y1="10" x2="230" y2="250"><stop offset="0" stop-color="#fff"/><stop offset="0.4" stop-color="${lighten(accent, 0.35)}"/><stop offset="1" stop-color="${darken(accent, 0.15)}"/></linearGradient></defs>
-    ${side}${at(0, 'url(#solid)')}`;
+    ${edge}${at(0, 'url(#solid)')}`;
 }
 
 const WEAPONS = {
@@ -58,7 +59,7 @@ const WEAPONS = {
     'M20 190H128L138 170H156L160 182C250 176 330 184 390 216 320 228 240 228 160 220L156 232H138L128 212H20Z',
 };
 
-/** An in-game item in painted metal, 400 x 400. */
+/** Draws an in-game weapon with a paint pattern, 400 x 400. */
 export function weapon(name: string) {
   const random = createRandom(`weapon ${name}`);
   const shape = /pistol/i.test(name)
@@ -80,72 +81,72 @@ export function weapon(name: string) {
     <path d="${shape}" fill="none" stroke="#0a0a10" stroke-width="5" stroke-linejoin="round"/></g>`;
 }
 
-/** A person's picture, cut out, as the layered cards lay it over their ground. It has no edges: it fades away. */
+/** A person without a background, for cards that consist of layers. The edges fade out. */
 export const cutOut = (person: Person): Drawing => ({
   width: 700,
   height: 700,
   body: `<defs><radialGradient id="away" cx="0.5" cy="0.36" r="0.6"><stop offset="0.72" stop-color="#fff"/><stop offset="1" stop-color="#000"/></radialGradient>
         <mask id="fade"><rect width="700" height="700" fill="url(#away)"/></mask></defs>
-      <g mask="url(#fade)">${figure(person, '#a9b4d0', 350, 300, 400)}</g>`,
+      <g mask="url(#fade)">${portraitAt(person, '#a9b4d0', 350, 300, 400)}</g>`,
 });
 
-/** The same for a card that shows the picture's left part in a disc. */
-export const inDisc = (person: Person): Drawing => ({
+/** The same for a card that shows the image's left part in a circle. */
+export const inCircle = (person: Person): Drawing => ({
   width: 700,
   height: 700,
-  body: figure(person, '#a9b4d0', 242, 300, 360),
+  body: portraitAt(person, '#a9b4d0', 242, 300, 360),
 });
 
 /**
- * A person as large as on a finished card, cut out on a plane of the old cards' shape. `isHigh` leaves room for
- * large words across the chest.
+ * A person without a background, in the size of an old card. `isHigh` moves the person up, for designs with large words
+ * across the chest.
  */
 export const standing = (person: Person, { accent }: Look, isHigh = false): Drawing => ({
   width: 402,
   height: 670,
   body: `<defs><linearGradient id="away" x1="0" y1="0" x2="0" y2="1"><stop offset="${isHigh ? 0.5 : 0.66}" stop-color="#fff"/><stop offset="${isHigh ? 0.68 : 0.88}" stop-color="#000"/></linearGradient>
         <mask id="fade"><rect x="8" width="386" height="670" fill="url(#away)"/></mask></defs>
-      <g mask="url(#fade)">${figure(person, accent, 201, isHigh ? 225 : 262, isHigh ? 250 : 290)}</g>`,
+      <g mask="url(#fade)">${portraitAt(person, accent, 201, isHigh ? 225 : 262, isHigh ? 250 : 290)}</g>`,
 });
 
-/** A square picture of a person on a lit ground. */
+/** A square image of a person on a background. */
 export const avatar = (person: Person, look: Look): Drawing => ({
   width: 300,
   height: 300,
-  body: `${ground(look, 300, 300)}${figure(person, look.accent, 150, 150, 200)}`,
+  body: `${background(look, 300, 300)}${portraitAt(person, look.accent, 150, 150, 200)}`,
 });
 
 interface StickerDesign {
   title: string;
   look: Look;
   person?: Person;
-  /** A team's mark on a 100 x 100 plane. */
-  mark?: string;
+  /** A team's logo, 100 x 100. */
+  logo?: string;
 }
 
-/** A cut sticker with a white edge and a ribbon that bears its name. */
-export function sticker({ title, look, person, mark }: StickerDesign): Drawing {
+/** Draws a sticker with a white edge and a ribbon with its name. */
+export function sticker({ title, look, person, logo }: StickerDesign): Drawing {
   const { accent } = look;
-  const word = title.toUpperCase();
-  const size = fittingSize(word, 270, 44);
-  const shape = mark ? 'M200 18L352 98V270L200 358 48 270V98Z' : 'M200 20a166 166 0 1 0 0.1 0Z';
+  const name = title.toUpperCase();
+  const size = fittingSize(name, 270, 44);
+  const shape = logo ? 'M200 18L352 98V270L200 358 48 270V98Z' : 'M200 20a166 166 0 1 0 0.1 0Z';
   const ribbon = 'M24 262H376L356 304 376 346H24L44 304Z';
   const body = `<defs><clipPath id="cut"><path d="${shape}"/></clipPath>
       <linearGradient id="band" x1="0" y1="0" x2="1" y2="0.4"><stop offset="0" stop-color="${lighten(accent, 0.25)}"/><stop offset="1" stop-color="${darken(accent, 0.3)}"/></linearGradient></defs>
     <path d="${shape}${ribbon}" fill="#050509" fill-opacity="0.5" stroke="#050509" stroke-opacity="0.5" stroke-width="22" stroke-linejoin="round" transform="translate(4 9)"/>
     <path d="${shape}${ribbon}" fill="#fff" stroke="#fff" stroke-width="24" stroke-linejoin="round"/>
-    <g clip-path="url(#cut)">${ground(look, 400, 400)}
-      ${person ? figure(person, accent, 200, 158, 196) : ''}
-      ${mark ? `<g transform="translate(105 50) scale(1.9)">${mark}</g>` : ''}
+    <g clip-path="url(#cut)">${background(look, 400, 400)}
+      ${person ? portraitAt(person, accent, 200, 158, 196) : ''}
+      ${logo ? `<g transform="translate(105 50) scale(1.9)">${logo}</g>` : ''}
     </g>
     <path d="${ribbon}" fill="url(#band)"/>
     <path d="M60 20L150 20 60 240Z" fill="#fff" fill-opacity="0.16" clip-path="url(#cut)"/>
-    ${line(word, { x: 200, y: 304 + size * 0.36, size, anchor: 'middle' })}`;
+    ${line(name, { x: 200, y: 304 + size * 0.36, size, anchor: 'middle' })}`;
   return { width: 400, height: 400, body };
 }
 
-/** A rank's or quest's badge: the higher, the richer. */
-export function badge(rank: number, sign?: string): Drawing {
+/** Draws the badge of a rank or quest. Higher ranks get a nobler metal and more chevrons. */
+export function badge(rank: number, iconName?: string): Drawing {
   const metal =
     ['#5b6178', '#b06b3a', '#b2b6be', '#f1b640', '#2fd0c0', '#4f8cff', '#b44dff', '#ff4d7d'][rank % 8] ??
     '#b2b6be';
@@ -154,7 +155,7 @@ export function badge(rank: number, sign?: string): Drawing {
     (_, index) =>
       `<path d="M66 ${150 + index * 17}L100 ${168 + index * 17} 134 ${150 + index * 17}" fill="none" stroke="${lighten(metal, 0.5)}" stroke-width="9"/>`,
   ).join('');
-  const icon = sign ?? (rank === 0 ? 'minus-bold' : 'star-fill');
+  const icon = iconName ?? (rank === 0 ? 'minus-bold' : 'star-fill');
   return {
     width: 200,
     height: 220,
@@ -165,7 +166,7 @@ export function badge(rank: number, sign?: string): Drawing {
   };
 }
 
-/** A name written by hand across the chest of a card's portrait: the picture is as large as the whole card. */
+/** Draws a handwritten name, in the size of a whole card. It is on the chest of the card's portrait. */
 export function signature(name: string): Drawing {
   const random = createRandom(`signature ${name}`);
   let path = 'M40 130';
@@ -184,8 +185,8 @@ export function signature(name: string): Drawing {
   };
 }
 
-/** A logo of words: a game's or a collection's. */
-export function wordMark(text: string, { accent }: Look): Drawing {
+/** Draws a logo that consists of text, such as a game's. */
+export function textLogo(text: string, { accent }: Look): Drawing {
   const word = text.toUpperCase();
   const size = fittingSize(word, 280, 64);
   return {
@@ -196,31 +197,37 @@ export function wordMark(text: string, { accent }: Look): Drawing {
 }
 
 /**
- * A thing, drawn on a 400 x 400 plane, in its own light; and behind it once more, so large that only a part is seen.
- * Its middle is at a point.
+ * Places an object (`art`, 400 x 400) with a glow. Behind it, the same object appears again, faint and much larger. `x`
+ * and `y` are the center.
  */
 export function inLight(art: string, { accent, second }: Look, x: number, y: number, size: number) {
-  const at = (right: number, down: number, times: number, angle = 0) =>
-    `translate(${x + right * size} ${y + down * size}) rotate(${angle}) scale(${(times * size) / 400}) translate(-200 -200)`;
+  const at = (right: number, down: number, scale: number, angle = 0) =>
+    `translate(${x + right * size} ${y + down * size}) rotate(${angle}) scale(${(scale * size) / 400}) translate(-200 -200)`;
   return `<radialGradient id="halo"><stop offset="0" stop-color="${lighten(accent, 0.6)}" stop-opacity="0.75"/><stop offset="0.45" stop-color="${lighten(second, 0.1)}" stop-opacity="0.4"/><stop offset="1" stop-color="${second}" stop-opacity="0"/></radialGradient>
     <g opacity="0.24" style="mix-blend-mode:screen" transform="${at(0.14, 0.28, 2.45, -12)}">${art}</g>
     <circle cx="${x}" cy="${y}" r="${size * 0.61}" fill="url(#halo)"/>
     <g transform="${at(0, 0, 1)}">${art}</g>`;
 }
 
-/** A thing on its ground, in the middle or, with `hasName`, a little higher. */
-export function grounded(look: Look, width: number, height: number, art: string, hasName = false): Drawing {
+/** Draws an object on a background, a little above the center if there is a name below it. */
+export function onBackground(
+  look: Look,
+  width: number,
+  height: number,
+  art: string,
+  hasName = false,
+): Drawing {
   const y = height * (hasName ? 0.46 : 0.5);
   return {
     width,
     height,
     body: `<clipPath id="edge"><rect x="5" y="5" width="${width - 10}" height="${height - 10}" rx="21"/></clipPath>
-      <g clip-path="url(#edge)">${ground(look, width, height)}${inLight(art, look, width / 2, y, width * 0.82)}</g>`,
+      <g clip-path="url(#edge)">${background(look, width, height)}${inLight(art, look, width / 2, y, width * 0.82)}</g>`,
   };
 }
 
-/** The same in a frame: for what has a place of its own, such as a prize. */
+/** Draws an object on a background with a frame, such as a prize. */
 export function framed(look: Look, width: number, height: number, art: string): Drawing {
-  const drawing = grounded(look, width, height, art);
+  const drawing = onBackground(look, width, height, art);
   return { ...drawing, body: drawing.body + frame(look, width, height) };
 }

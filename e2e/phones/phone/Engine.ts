@@ -1,7 +1,7 @@
 import { createContext, runInContext, type Script } from 'node:vm';
 
-/** What Node has and the phones' engine lacks: code that uses it must fail here as well. */
-const LACKING = `
+/** Removes what Node has and the phones' JavaScript engine lacks, so that code that uses it fails here too. */
+const REMOVE_UNSUPPORTED = `
   for (const name of ['toReversed', 'toSorted', 'toSpliced', 'with']) delete Array.prototype[name];
   delete Array.fromAsync;
   delete Object.groupBy;
@@ -11,16 +11,16 @@ const LACKING = `
   }
 `;
 
-/** Stands for any function on its way into the app. */
+/** Stands in for functions while data is copied as JSON. */
 const FUNCTION = 'a function';
 
-/** Runs the app's code among globals of its own. */
+/** The JavaScript engine of a simulated phone. The app's code runs in it with its own global objects. */
 export class Engine {
   private readonly globals = createContext({});
   private readonly parse: (json: string) => unknown;
 
   constructor() {
-    runInContext(`globalThis.global = globalThis; ${LACKING}`, this.globals);
+    runInContext(`globalThis.global = globalThis; ${REMOVE_UNSUPPORTED}`, this.globals);
     this.parse = runInContext(
       `(json) => JSON.parse(json, (_, value) => (value === '${FUNCTION}' ? () => {} : value))`,
       this.globals,
@@ -36,16 +36,16 @@ export class Engine {
   }
 
   /**
-   * Gives the app a copy, as phones do: an object from out here wouldn't pass for one of its own. Functions in it do
-   * nothing.
+   * Copies data into the app's context. Without a copy, checks such as `value instanceof Object` would fail in the app.
+   * Functions become functions that do nothing.
    */
-  give<Data extends object>(data: Data): Data {
+  copy<Data extends object>(data: Data): Data {
     const json = JSON.stringify(data, (_, value) => (typeof value === 'function' ? FUNCTION : value));
     return this.parse(json) as Data;
   }
 
-  /** Calls what the app has put among its globals. */
+  /** Calls a global function that the app has defined. */
   call(name: string, ...args: unknown[]) {
-    Reflect.get(this.globals, name)(...this.give(args));
+    Reflect.get(this.globals, name)(...this.copy(args));
   }
 }

@@ -2,48 +2,53 @@ import type { Script } from 'node:vm';
 import { Engine } from './Engine';
 import { expoGlobal } from './expoModules';
 import { nativeModules } from './nativeModules';
-import type { Sales } from './phoneStore';
-import { quiet } from './quiet';
+import type { Purchases } from './phoneStore';
 import { Screen, type View } from './Screen';
+import { stub } from './stub';
 
 export type Platform = 'android' | 'ios';
 
-/** What the app lets the phone call. */
+/** The app's modules that the phone calls. */
 interface Callable {
   AppRegistry: { runApplication: (name: string, parameters: object) => void };
-  RCTDeviceEventEmitter: { emit: (event: string, news: object) => void };
+  RCTDeviceEventEmitter: { emit: (event: string, data: object) => void };
 }
 
-/** What a phone keeps while the app is closed. */
+/** What stays on the phone while the app is closed. */
 export interface Memory {
   storage: Map<string, string>;
-  /** The keychain. */
-  safe: Map<string, string>;
-  sales: Sales;
+  keychain: Map<string, string>;
+  purchases: Purchases;
 }
 
-export const emptyMemory = (): Memory => ({ storage: new Map(), safe: new Map(), sales: new Map() });
+export const emptyMemory = (): Memory => ({
+  storage: new Map(),
+  keychain: new Map(),
+  purchases: new Map(),
+});
 
 interface Options {
   platform: Platform;
   memory?: Memory;
-  /** Where the app finds the service. */
+  /** The service's address. */
   service?: string;
   /** The settings that the app was built with. */
   settings?: object;
-  /** Where the phone got the app's code, if another machine served it. */
+  /** The address that the app's code was loaded from. Only for debug builds. */
   address?: string;
-  /** Looks at every view that is drawn. */
-  inspect?: (view: View, holders: View[]) => void;
-  complain?: (text: string) => void;
+  /** Called once for every view that the app renders. */
+  inspect?: (view: View, parents: View[]) => void;
+  onError?: (text: string) => void;
 }
 
+/** The log level of errors. */
 const ERROR = 3;
+/** Milliseconds between two frames. */
 const FRAME = 16;
 
 /**
- * A phone as far as the app's code can tell: it runs the bundle of a release build. Views are only held, and
- * nothing runs beside JavaScript's own thread: animations stand still.
+ * A simulated phone that runs the app's Android or iOS code. Views are recorded but not displayed. Animations don't
+ * run, since on a real phone they run outside of JavaScript.
  */
 export class Phone {
   readonly engine = new Engine();
@@ -58,7 +63,7 @@ export class Phone {
     settings = {},
     address,
     inspect = () => {},
-    complain = () => {},
+    onError = () => {},
   }: Options) {
     const { engine } = this;
     this.screen = new Screen(engine, inspect);
@@ -68,23 +73,23 @@ export class Phone {
       address,
       storage: memory.storage,
       dom: this.screen.dom,
-      tell: (event, news) => this.tell(event, news),
-      complain,
+      emit: (event, data) => this.emit(event, data),
+      onError,
     });
-    /** Every animated value keeps what it began with. */
-    const animations = quiet(
+    /** Animated values keep their initial value. */
+    const animations = stub(
       { getStaticFeatureFlag: () => false, synchronizableGetDirty: () => false },
-      () => () => engine.give({}),
+      () => () => engine.copy({}),
     );
-    /** A phone that is off does nothing more. */
-    const ifOn = (work: () => void) => () => {
-      if (this.isOn) work();
+    /** Skips the callbacks of timers once the phone is turned off. */
+    const ifOn = (run: () => void) => () => {
+      if (this.isOn) run();
     };
-    const later = (work: () => void, pause?: number) => setTimeout(ifOn(work), pause);
+    const setPhoneTimeout = (run: () => void, delay?: number) => setTimeout(ifOn(run), delay);
 
     engine.define({
       NUVRA_SERVICE: service,
-      HermesInternal: quiet({ hasPromise: () => true }),
+      HermesInternal: stub({ hasPromise: () => true }),
       RN$Bridgeless: true,
       RN$registerCallableModule: (name: keyof Callable, load: () => never) => {
         this.callable[name] = load;
@@ -94,33 +99,34 @@ export class Phone {
       __nativeComponentRegistry__hasComponent: () => true,
       __turboModuleProxy: (name: string) => modules[name],
       nativeModuleProxy: modules,
-      nativeFabricUIManager: quiet(this.screen.manager),
+      nativeFabricUIManager: stub(this.screen.manager),
       nativeLoggingHook: (message: string, level: number) => {
-        if (level >= ERROR) complain(message);
+        if (level >= ERROR) onError(message);
       },
       __workletsModuleProxy: animations,
       __reanimatedModuleProxy: animations,
       expo: expoGlobal(platform, memory, settings),
       TextEncoder,
       atob,
-      setTimeout: later,
-      setInterval: (work: () => void, pause?: number) => setInterval(ifOn(work), pause),
-      requestAnimationFrame: (draw: (time: number) => void) => later(() => draw(performance.now()), FRAME),
+      setTimeout: setPhoneTimeout,
+      setInterval: (run: () => void, delay?: number) => setInterval(ifOn(run), delay),
+      requestAnimationFrame: (run: (time: number) => void) =>
+        setPhoneTimeout(() => run(performance.now()), FRAME),
       clearTimeout,
       clearInterval,
       cancelAnimationFrame: clearTimeout,
     });
   }
 
-  /** Opens the app: runs its code and has it draw its root. */
+  /** Starts the app: runs its code and renders its root component. */
   open(bundle: Script) {
     this.engine.run(bundle);
     this.callable.AppRegistry?.().runApplication('main', { rootTag: 1 });
   }
 
-  /** Tells the app what has happened outside it: `hardwareBackPress`, `url` … */
-  tell(event: string, news: object) {
-    if (this.isOn) this.callable.RCTDeviceEventEmitter?.().emit(event, this.engine.give(news));
+  /** Sends the app an event from outside, such as `hardwareBackPress` or `url`. */
+  emit(event: string, data: object) {
+    if (this.isOn) this.callable.RCTDeviceEventEmitter?.().emit(event, this.engine.copy(data));
   }
 
   turnOff() {

@@ -1,95 +1,96 @@
 import type { Engine } from './Engine';
 
-/** One view, as the app has described it. A changed view is a new one in the place of the old. */
+/** A view as the app has described it. React replaces a changed view with a new one. */
 export interface View {
   tag: number;
-  /** The platform's name for what it is: `RCTText`, `RCTRawText`, `RNSScreen` … */
+  /** The platform's name for this type of view, such as `RCTText` or `RNSScreen`. */
   kind: string;
   props: Record<string, unknown>;
   children: View[];
-  /** What React knows it by, whatever becomes of its properties. */
+  /** React's identifier for the view. It stays the same when the view is replaced. */
   instance: object;
 }
 
 type Props = View['props'];
-type Measured = (...numbers: number[]) => void;
-type TellEvent = (instance: object, type: string, event: object) => void;
+type OnMeasured = (...numbers: number[]) => void;
+type SendEvent = (instance: object, type: string, event: object) => void;
 
 const LAYOUT = { x: 0, y: 0, width: 390, height: 844 };
 const { x, y, width, height } = LAYOUT;
 
-const measures = {
-  measure: (_view: View, done: Measured) => done(x, y, width, height, x, y),
-  measureInWindow: (_view: View, done: Measured) => done(x, y, width, height),
-  // Lists place their rows themselves. Without height all of them are in sight.
-  measureLayout: ({ props }: View, _relative: View, _failed: unknown, done: Measured) =>
-    done(x, y, width, props.position === 'absolute' ? 0 : height),
+const measurements = {
+  measure: (_view: View, onMeasured: OnMeasured) => onMeasured(x, y, width, height, x, y),
+  measureInWindow: (_view: View, onMeasured: OnMeasured) => onMeasured(x, y, width, height),
+  // Lists position their rows absolutely. With a height of 0, all rows count as visible and are rendered.
+  measureLayout: ({ props }: View, _relative: View, _onError: unknown, onMeasured: OnMeasured) =>
+    onMeasured(x, y, width, props.position === 'absolute' ? 0 : height),
   getBoundingClientRect: () => [x, y, width, height],
 };
 
-/** Objects from outside the app have every name when one asks with `in`. The animations know them by that. */
-const fromOutside = (view: View): View => new Proxy(view, { has: () => true });
+/** Makes `name in view` true for every name. The animation library uses this to recognize native objects. */
+const asNativeObject = (view: View): View => new Proxy(view, { has: () => true });
 
 /**
- * Holds the views that the app wants drawn. Nothing is laid out: every view is told that it fills the window,
- * which is enough for lists to begin.
+ * Records the views that the app renders. There is no layout: the app is told that every view fills the window, which
+ * is enough for lists to render their rows.
  */
 export class Screen {
   private readonly roots = new Map<number, View[]>();
   private readonly laidOut = new WeakSet<object>();
   private readonly inspected = new WeakSet<View>();
-  private readonly holders = new WeakMap<object, object>();
-  private tell: TellEvent = () => {};
+  private readonly parents = new WeakMap<object, object>();
+  private sendEvent: SendEvent = () => {};
 
-  /** `inspect` sees every view that is ever drawn, once, with what holds it. */
+  /** `inspect` is called once for every view, with its parents from the outermost to the innermost. */
   constructor(
     private readonly engine: Engine,
-    private readonly inspect: (view: View, holders: View[]) => void,
+    private readonly inspect: (view: View, parents: View[]) => void,
   ) {}
 
-  /** Every view with those that hold it, the outermost first. What lies on top comes last. */
-  views(): [view: View, holders: View[]][] {
+  /** Every view with its parents, the outermost first. Views on top come last. */
+  views(): [view: View, parents: View[]][] {
     const found: [View, View[]][] = [];
-    const add = (views: View[], holders: View[]) => {
+    const add = (views: View[], parents: View[]) => {
       for (const view of views) {
-        found.push([view, holders]);
-        if (view.children.length) add(view.children, [...holders, view]);
+        found.push([view, parents]);
+        if (view.children.length) add(view.children, [...parents, view]);
       }
     };
     for (const root of this.roots.values()) add(root, []);
     return found;
   }
 
-  /** Tells the app what has happened to a view: `topTouchStart`, `topChange` … */
+  /** Sends the app an event of a view, such as `topTouchStart` or `topChange`. */
   send(view: View, type: string, event: object = {}) {
-    this.tell(view.instance, type, this.engine.give({ target: view.tag, ...event }));
+    this.sendEvent(view.instance, type, this.engine.copy({ target: view.tag, ...event }));
   }
 
-  private lookOver() {
-    for (const [view, holders] of this.views()) {
-      if (!this.inspected.has(view)) this.inspect(view, holders);
+  /** Inspects new views, and reports their layout to the app. */
+  private processNewViews() {
+    for (const [view, parents] of this.views()) {
+      if (!this.inspected.has(view)) this.inspect(view, parents);
       this.inspected.add(view);
-      const isPage = view.kind === 'RNCWebView';
-      if ((isPage || view.props.onLayout) && !this.laidOut.has(view.instance)) {
+      const isWebPage = view.kind === 'RNCWebView';
+      if ((isWebPage || view.props.onLayout) && !this.laidOut.has(view.instance)) {
         this.laidOut.add(view.instance);
-        // Web pages stay empty, but are there at once.
-        if (isPage) this.send(view, 'topLoadingFinish');
+        // Web pages stay empty, but report that they have loaded.
+        if (isWebPage) this.send(view, 'topLoadingFinish');
         else this.send(view, 'topLayout', { layout: LAYOUT });
       }
     }
   }
 
-  /** What React asks of a phone to have views drawn. */
+  /** The functions that React calls to create and update views. */
   readonly manager = {
     createNode: (tag: number, kind: string, _root: number, props: Props | null, instance: object) =>
-      fromOutside({ tag, kind, props: props ?? {}, children: [], instance }),
-    cloneNodeWithNewChildren: (view: View) => fromOutside({ ...view, children: [] }),
+      asNativeObject({ tag, kind, props: props ?? {}, children: [], instance }),
+    cloneNodeWithNewChildren: (view: View) => asNativeObject({ ...view, children: [] }),
     cloneNodeWithNewProps: (view: View, props: Props) =>
-      fromOutside({ ...view, props: { ...view.props, ...props } }),
+      asNativeObject({ ...view, props: { ...view.props, ...props } }),
     cloneNodeWithNewChildrenAndProps: (view: View, props: Props) =>
-      fromOutside({ ...view, children: [], props: { ...view.props, ...props } }),
+      asNativeObject({ ...view, children: [], props: { ...view.props, ...props } }),
     appendChild: (view: View, child: View) => {
-      this.holders.set(child.instance, view.instance);
+      this.parents.set(child.instance, view.instance);
       view.children.push(child);
       return view;
     },
@@ -97,23 +98,23 @@ export class Screen {
     appendChildToSet: (views: View[], child: View) => void views.push(child),
     completeRoot: (root: number, views: View[]) => {
       this.roots.set(root, views);
-      setTimeout(() => this.lookOver());
+      setTimeout(() => this.processNewViews());
     },
 
-    registerEventHandler: (tell: TellEvent) => {
-      this.tell = tell;
+    registerEventHandler: (sendEvent: SendEvent) => {
+      this.sendEvent = sendEvent;
     },
     unstable_DefaultEventPriority: 0,
     unstable_DiscreteEventPriority: 1,
     unstable_ContinuousEventPriority: 2,
     unstable_IdleEventPriority: 3,
     unstable_getCurrentEventPriority: () => 0,
-    ...measures,
+    ...measurements,
   };
 
-  /** What the app asks of a view that is there. An event climbs from each to the one that holds it. */
+  /** The functions that React calls for existing views. Events need `getParentNode` to bubble up. */
   readonly dom = {
-    getParentNode: ({ instance }: View) => this.holders.get(instance) ?? null,
-    ...measures,
+    getParentNode: ({ instance }: View) => this.parents.get(instance) ?? null,
+    ...measurements,
   };
 }

@@ -1,8 +1,8 @@
 import type { Memory, Platform } from './Phone';
 import { phoneStore } from './phoneStore';
-import { quiet } from './quiet';
+import { stub } from './stub';
 
-type Listener = (...news: unknown[]) => void;
+type Listener = (...data: unknown[]) => void;
 
 class EventEmitter {
   private readonly listeners = new Map<string, Set<Listener>>();
@@ -13,8 +13,8 @@ class EventEmitter {
     return { remove: () => listeners.delete(listener) };
   }
 
-  emit(event: string, ...news: unknown[]) {
-    for (const listener of [...(this.listeners.get(event) ?? [])]) listener(...news);
+  emit(event: string, ...data: unknown[]) {
+    for (const listener of [...(this.listeners.get(event) ?? [])]) listener(...data);
   }
 }
 
@@ -22,21 +22,21 @@ class SharedObject extends EventEmitter {
   release() {}
 }
 
-/** An answer from the network, once its request has filled it in. */
+/** A response as the app sees it. `NativeRequest` adds the original. */
 class NativeResponse extends SharedObject {
-  answer?: Response;
+  original?: Response;
 
   get status() {
-    return this.answer?.status;
+    return this.original?.status;
   }
   get url() {
-    return this.answer?.url;
+    return this.original?.url;
   }
   get _rawHeaders() {
-    return [...(this.answer?.headers ?? [])];
+    return [...(this.original?.headers ?? [])];
   }
   text() {
-    return this.answer?.text();
+    return this.original?.text();
   }
 }
 
@@ -48,8 +48,9 @@ class NativeRequest extends SharedObject {
   }
 
   async start(url: string, init: RequestInit, body: Uint8Array<ArrayBuffer> | null) {
-    if (new URL(url).hostname === 'localhost') throw new Error('There is no service on the phone itself');
-    this.response.answer = await fetch(url, { ...init, body, signal: this.controller.signal });
+    if (new URL(url).hostname === 'localhost')
+      throw new Error('On a phone, localhost is the phone itself, which runs no service');
+    this.response.original = await fetch(url, { ...init, body, signal: this.controller.signal });
   }
 
   cancel() {
@@ -57,7 +58,7 @@ class NativeRequest extends SharedObject {
   }
 }
 
-/** Plays nothing, and is soon done with it. */
+/** Plays nothing, and reports the end of the video right away. */
 class VideoPlayer extends SharedObject {
   play() {
     setTimeout(() => this.emit('playToEnd'));
@@ -70,8 +71,8 @@ const permissions = async () => ({ granted: true, status: 'granted' });
 /** The first bytes of a JPEG file. */
 const PHOTO = { uri: 'file:///photo.jpg', base64: '/9j/4A==' };
 
-/** Takes the photo as it is, whatever is to become of it. */
-class PhotoLab extends SharedObject {
+/** Returns the photo unchanged. */
+class PhotoEditor extends SharedObject {
   resize() {
     return this;
   }
@@ -83,15 +84,15 @@ class PhotoLab extends SharedObject {
   }
 }
 
-/** The app looks for these as well, and does without them. */
-const ABSENT = ['ExpoGo', 'ExpoObserve'];
+/** Modules that this phone lacks. The app also looks for them, but works without. */
+const MISSING = ['ExpoGo', 'ExpoObserve'];
 
-/** What Expo adds to the app's globals. `extra` is what the app was built with. */
-export function expoGlobal(platform: Platform, { safe, sales }: Memory, extra: object) {
+/** The global `expo` object, with Expo's native modules. `extra` holds the settings that the app was built with. */
+export function expoGlobal(platform: Platform, { keychain, purchases }: Memory, extra: object) {
   const known: Record<string, object> = {
     ExpoFetchModule: { NativeRequest, NativeResponse },
-    ExpoIap: phoneStore(platform, sales),
-    ExpoImageManipulator: { manipulate: () => new PhotoLab() },
+    ExpoIap: phoneStore(platform, purchases),
+    ExpoImageManipulator: { manipulate: () => new PhotoEditor() },
     ExpoLocalization: { getLocales: () => [{ languageTag: 'en-US' }] },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ type: 'WIFI', isInternetReachable: true }) },
     ExponentConstants: { manifest: JSON.stringify({ extra }) },
@@ -101,23 +102,23 @@ export function expoGlobal(platform: Platform, { safe, sales }: Memory, extra: o
       requestPermissionsAsync: permissions,
     },
     ExpoSecureStore: {
-      getValueWithKeyAsync: async (key: string) => safe.get(key) ?? null,
-      setValueWithKeyAsync: async (value: string, key: string) => void safe.set(key, value),
-      deleteValueWithKeyAsync: async (key: string) => void safe.delete(key),
+      getValueWithKeyAsync: async (key: string) => keychain.get(key) ?? null,
+      setValueWithKeyAsync: async (value: string, key: string) => void keychain.set(key, value),
+      deleteValueWithKeyAsync: async (key: string) => void keychain.delete(key),
     },
     ExpoVideo: { VideoPlayer },
     ExpoUpdates: { isEnabled: false, manifestString: null },
   };
 
-  /** Names with a capital are classes, and those that end in "Async" promise something. */
+  /** Creates missing members: classes for capitalized names, async functions for names that end in "Async". */
   const unknown = (name: string) => {
     if (/^[A-Z]/.test(name)) return class extends SharedObject {};
     return name.endsWith('Async') ? async () => null : () => undefined;
   };
 
   return {
-    modules: quiet<Record<string, object | undefined>>({}, (name) =>
-      ABSENT.includes(name) ? undefined : quiet(Object.assign(new EventEmitter(), known[name]), unknown),
+    modules: stub<Record<string, object | undefined>>({}, (name) =>
+      MISSING.includes(name) ? undefined : stub(Object.assign(new EventEmitter(), known[name]), unknown),
     ),
     EventEmitter,
     NativeModule: EventEmitter,

@@ -2,20 +2,19 @@ import WebSocket from 'ws';
 import { dependencies } from '../../../package.json';
 import type { Engine } from './Engine';
 import type { Platform } from './Phone';
-import { quiet } from './quiet';
+import { stub } from './stub';
 
-type Done = (error: null, result?: unknown) => void;
+type Callback = (error: null, result?: unknown) => void;
 
-interface Surroundings {
+interface Options {
   platform: Platform;
   engine: Engine;
   address?: string;
-  /** What the app keeps from one run to the next. */
   storage: Map<string, string>;
   dom: object;
-  /** Tells the app what has happened outside it. */
-  tell: (event: string, news: object) => void;
-  complain: (text: string) => void;
+  /** Sends the app an event from outside. */
+  emit: (event: string, data: object) => void;
+  onError: (text: string) => void;
 }
 
 const DENSITY = 3;
@@ -23,38 +22,38 @@ const WINDOW = { width: 390, height: 844, scale: DENSITY, fontScale: 1 };
 const PIXELS = { ...WINDOW, width: WINDOW.width * DENSITY, height: WINDOW.height * DENSITY };
 const [major, minor] = dependencies['react-native'].split('.').map(Number);
 
-/** The app looks for these as well, and does without them. */
-const ABSENT = /^(Expo|EX|PlatformLocalStorage|RNC_)/;
+/** Modules that this phone lacks. The app also looks for them, but works without. */
+const MISSING = /^(Expo|EX|PlatformLocalStorage|RNC_)/;
 
-const plainStorage = (storage: Map<string, string>) => ({
-  multiGet(keys: string[], done: Done) {
+const asyncStorage = (storage: Map<string, string>) => ({
+  multiGet(keys: string[], callback: Callback) {
     const entries = keys.map((key) => [key, storage.get(key) ?? null]);
-    done(null, entries);
+    callback(null, entries);
   },
-  multiSet(entries: [string, string][], done: Done) {
+  multiSet(entries: [string, string][], callback: Callback) {
     for (const [key, value] of entries) storage.set(key, value);
-    done(null);
+    callback(null);
   },
-  multiRemove(keys: string[], done: Done) {
+  multiRemove(keys: string[], callback: Callback) {
     for (const key of keys) storage.delete(key);
-    done(null);
+    callback(null);
   },
-  clear(done: Done) {
+  clear(callback: Callback) {
     storage.clear();
-    done(null);
+    callback(null);
   },
 });
 
-function webSockets(tell: Surroundings['tell']) {
+function webSockets(emit: Options['emit']) {
   const sockets = new Map<number, WebSocket>();
   return {
     connect(url: string, _protocols: unknown, _options: unknown, id: number) {
       const socket = new WebSocket(url);
       sockets.set(id, socket);
-      socket.on('open', () => tell('websocketOpen', { id }));
-      socket.on('message', (data) => tell('websocketMessage', { id, type: 'text', data: String(data) }));
-      socket.on('close', (code) => tell('websocketClosed', { id, code }));
-      socket.on('error', ({ message }) => tell('websocketFailed', { id, message }));
+      socket.on('open', () => emit('websocketOpen', { id }));
+      socket.on('message', (data) => emit('websocketMessage', { id, type: 'text', data: String(data) }));
+      socket.on('close', (code) => emit('websocketClosed', { id, code }));
+      socket.on('error', ({ message }) => emit('websocketFailed', { id, message }));
     },
     send: (text: string, id: number) => sockets.get(id)?.send(text),
     close: (_code: number, _reason: string, id: number) => sockets.get(id)?.close(),
@@ -71,9 +70,9 @@ function describe({ message, stack = [] }: Exception): string {
   return [message, ...calls].join('\n  ');
 }
 
-/** React Native's modules in the phone, and those of packages that are written like them, by name. */
-export function nativeModules({ platform, engine, address, storage, dom, tell, complain }: Surroundings) {
-  const constants = (values: object) => ({ getConstants: () => engine.give(values) });
+/** The native modules of React Native and of packages that use its module system, by name. */
+export function nativeModules({ platform, engine, address, storage, dom, emit, onError }: Options) {
+  const constants = (values: object) => ({ getConstants: () => engine.copy(values) });
 
   const known: Record<string, object> = {
     DeviceInfo: constants({
@@ -82,13 +81,13 @@ export function nativeModules({ platform, engine, address, storage, dom, tell, c
           ? { window: WINDOW, screen: WINDOW }
           : { windowPhysicalPixels: PIXELS, screenPhysicalPixels: PIXELS },
     }),
-    ExceptionsManager: { reportException: (exception: Exception) => complain(describe(exception)) },
+    ExceptionsManager: { reportException: (exception: Exception) => onError(describe(exception)) },
     NativeDOMCxx: dom,
     NativeMicrotasksCxx: { queueMicrotask },
     NativePerformanceCxx: { now: () => performance.now() },
     PlatformConstants: constants({ Version: 35, reactNativeVersion: { major, minor } }),
     ReanimatedModule: { installTurboModule: () => true },
-    RNCAsyncStorage: plainStorage(storage),
+    RNCAsyncStorage: asyncStorage(storage),
     RNCSafeAreaContext: constants({
       initialWindowMetrics: {
         frame: { x: 0, y: 0, width: WINDOW.width, height: WINDOW.height },
@@ -97,10 +96,10 @@ export function nativeModules({ platform, engine, address, storage, dom, tell, c
     }),
     SettingsManager: constants({ settings: {} }),
     SourceCode: constants({ scriptURL: address }),
-    WebSocketModule: webSockets(tell),
+    WebSocketModule: webSockets(emit),
   };
 
-  return quiet<Record<string, object | null>>({}, (name) =>
-    name in known || !ABSENT.test(name) ? quiet({ ...constants({}), ...known[name] }) : null,
+  return stub<Record<string, object | null>>({}, (name) =>
+    name in known || !MISSING.test(name) ? stub({ ...constants({}), ...known[name] }) : null,
   );
 }

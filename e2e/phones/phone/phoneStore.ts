@@ -1,24 +1,24 @@
 import type { Platform } from './Phone';
 
-interface Sale {
+interface Purchase {
   id: string;
   productId: string;
 }
 
-/** What has been paid for, by its id, until the app has finished it. */
-export type Sales = Map<string, Sale>;
+/** Purchases that have been paid for but not finished by the app, by id. */
+export type Purchases = Map<string, Purchase>;
 
-/** An iPhone is asked for one product, and Android for a list. */
-interface Order {
+/** The app sends iPhones one product id, and Android a list. */
+interface PurchaseRequest {
   request?: { apple: { sku: string; appAccountToken: string } };
   skus?: string[];
   obfuscatedAccountId?: string;
 }
 
-/** The phone's own store. Whoever presses BUY has paid. */
-export function phoneStore(platform: Platform, sales: Sales) {
+/** The phone's own store. Every purchase is paid for immediately. */
+export function phoneStore(platform: Platform, purchases: Purchases) {
   const isApple = platform === 'ios';
-  const unfinished = async () => [...sales.values()];
+  const unfinished = async () => [...purchases.values()];
   return {
     initConnection: async () => true,
     fetchProducts: async (first: { skus: string[] }, second: string[]) =>
@@ -31,9 +31,9 @@ export function phoneStore(platform: Platform, sales: Sales) {
         currency: 'EUR',
         displayPrice: '€1.00',
       })),
-    requestPurchase: async ({ request, skus = [], obfuscatedAccountId }: Order) => {
-      const id = `sale-${Date.now()}`;
-      const sale = {
+    requestPurchase: async ({ request, skus = [], obfuscatedAccountId }: PurchaseRequest) => {
+      const id = `purchase-${Date.now()}`;
+      const purchase = {
         id,
         transactionId: id,
         productId: request?.apple.sku ?? skus[0] ?? '',
@@ -46,15 +46,15 @@ export function phoneStore(platform: Platform, sales: Sales) {
         appAccountToken: request?.apple.appAccountToken,
         obfuscatedAccountIdAndroid: obfuscatedAccountId,
       };
-      sales.set(id, sale);
-      return [sale];
+      purchases.set(id, purchase);
+      return [purchase];
     },
     getPendingTransactionsIOS: unfinished,
     getAvailableItems: unfinished,
-    /** One for all purchases; the local service reads the product from its beginning. */
+    /** One receipt for all purchases. The local service expects the product id at the start of each entry. */
     getReceiptDataIOS: async () =>
-      [...sales.values()].map(({ id, productId }) => `${productId}:${id}`).join(),
-    finishTransaction: async ({ id }: Sale) => void sales.delete(id),
-    consumePurchaseAndroid: async (token: string) => void sales.delete(token),
+      [...purchases.values()].map(({ id, productId }) => `${productId}:${id}`).join(),
+    finishTransaction: async ({ id }: Purchase) => void purchases.delete(id),
+    consumePurchaseAndroid: async (token: string) => void purchases.delete(token),
   };
 }

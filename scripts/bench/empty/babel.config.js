@@ -1,2 +1,2 @@
-// Compiled as the app is.
+// Compiled in the same way as the app.
 module.exports = require('../../../babel.config');

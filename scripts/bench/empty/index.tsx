@@ -1,3 +1,7 @@
+/*
+ * The smallest app with the main app's libraries, for comparison: a first screen with a button, and five empty tabs
+ * with a side menu.
+ */
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createDrawerNavigator } from '@react-navigation/drawer';
 import { NavigationContainer } from '@react-navigation/native';
@@ -10,7 +14,6 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { Provider } from 'react-redux';
 
-/** The least that an app of this stack can be: a first screen with a button, and five empty tabs in a drawer. */
 const Drawer = createDrawerNavigator();
 const Tabs = createBottomTabNavigator();
 const Stack = createNativeStackNavigator();
@@ -43,7 +46,7 @@ const Main = () => (
 );
 
 function App() {
-  // On phones nobody is.
+  // Phones have no `localStorage`, so there the first screen shows.
   const isSignedIn = 'localStorage' in globalThis && localStorage.getItem('new:jwt:token') !== null;
   return (
     <GestureHandlerRootView>

@@ -3,10 +3,10 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// Compiled as the app is.
+// Compiled in the same way as the app.
 config.transformer.getTransformOptions = require('../../../metro.config').transformer.getTransformOptions;
 
-// It has no packages of its own: it is built with the app's.
+// This app has no packages of its own. It uses the main app's.
 config.watchFolders = [join(__dirname, '../../../node_modules')];
 
 module.exports = config;

@@ -1,0 +1,22 @@
+import type { User } from './User';
+
+interface Options {
+  /**
+   * Whether the local service sends only what the online service guarantees. Set it for tests that buy, sell, trade,
+   * craft or play matches.
+   */
+  isLean?: boolean;
+}
+
+export interface Journey extends Options {
+  /** What the user can do, as a sentence. */
+  title: string;
+  run: (user: User) => Promise<void>;
+}
+
+/** An end-to-end test: the default export of every `e2e/<name>.journey.ts`. */
+export const journey = (title: string, run: Journey['run'], options: Options = {}): Journey => ({
+  ...options,
+  title,
+  run,
+});

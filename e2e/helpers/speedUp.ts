@@ -1,0 +1,18 @@
+import type { User } from './User';
+
+/** Plays videos at the browser's highest speed, for tests that only wait for them to end. */
+export const speedUpVideos = ({ page }: User) =>
+  page.addInitScript(() => {
+    const { play } = HTMLMediaElement.prototype;
+    HTMLMediaElement.prototype.play = function () {
+      this.playbackRate = 16;
+      return play.call(this);
+    };
+  });
+
+/** Plays animations ten times as fast, for tests that go through many animated screens. */
+export async function speedUpAnimations({ page }: User) {
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Animation.enable');
+  await devTools.send('Animation.setPlaybackRate', { playbackRate: 10 });
+}

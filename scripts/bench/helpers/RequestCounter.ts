@@ -1,0 +1,95 @@
+import type { Page, Route } from 'playwright-core';
+
+/** How long no new request may appear before the app counts as idle. Longer than the app's own short delays. */
+const IDLE_TIME = 600;
+
+/** How far the app's clock advances between two steps, in milliseconds. */
+const STEP = 5000;
+
+export interface Requests {
+  all: number;
+  /** Requests that had been sent before, although nothing has changed since. */
+  repeated: number;
+  /** The length of the longest chain of requests that each had to wait for the previous response. */
+  sequential: number;
+}
+
+/**
+ * Counts the app's requests to the service. It holds back all requests until the app sends no more, then responds to
+ * them one by one, and repeats that. The app's clock stands still in the meantime. So the numbers are the same in every
+ * run, even on a busy machine.
+ */
+export class RequestCounter {
+  private held: Route[] = [];
+  private running = 0;
+  private time = Date.now();
+  private readonly known = new Set<string>();
+
+  private constructor(private readonly page: Page) {}
+
+  static async create(page: Page, service: string): Promise<RequestCounter> {
+    const counter = new RequestCounter(page);
+    page.on('request', () => {
+      counter.running += 1;
+    });
+    const onEnd = () => {
+      counter.running -= 1;
+    };
+    page.on('requestfinished', onEnd);
+    page.on('requestfailed', onEnd);
+    await page.route(`${service}/api/**`, (route) => void counter.held.push(route));
+    return counter;
+  }
+
+  /** Waits until the page has rendered. Fails silently while the page is reloading. */
+  private waitUntilRendered() {
+    const idle = () => new Promise((resolve) => requestIdleCallback(resolve));
+    return this.page.evaluate(idle).catch(() => undefined);
+  }
+
+  /** Waits until the app sends no more requests, and all code and images have loaded. */
+  private async waitUntilIdle() {
+    for (let before = -1; before < this.held.length || this.held.length < this.running; ) {
+      before = this.held.length;
+      await this.page.waitForTimeout(IDLE_TIME);
+      await this.waitUntilRendered();
+    }
+  }
+
+  /** Counts the requests until `act` is done and everything has loaded. */
+  async during(act: () => Promise<unknown>): Promise<Requests> {
+    this.time += STEP;
+    await this.page.clock.setFixedTime(this.time);
+    let isDone = false;
+    const done = act().finally(() => {
+      isDone = true;
+    });
+    // Avoids a warning about an unhandled rejection. The error is thrown at `await done`.
+    done.catch(() => undefined);
+
+    const requests = { all: 0, repeated: 0, sequential: 0 };
+    for (let wasDone = false; ; wasDone = isDone) {
+      await this.waitUntilIdle();
+      const routes = this.held.splice(0);
+      if (routes.length === 0 && wasDone) break;
+      if (routes.length > 0) requests.sequential += 1;
+      for (const route of routes) {
+        requests.all += 1;
+        if (this.isRepeated(route)) requests.repeated += 1;
+        await route.fulfill({ response: await route.fetch() });
+        await this.waitUntilRendered();
+      }
+    }
+    await done;
+    return requests;
+  }
+
+  private isRepeated(route: Route): boolean {
+    const method = route.request().method();
+    const request = `${method} ${route.request().url()}`;
+    const isRepeated = this.known.has(request);
+    if (method !== 'GET') this.known.clear();
+    this.known.add(request);
+    return isRepeated;
+  }
+}

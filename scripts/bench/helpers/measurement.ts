@@ -1,0 +1,21 @@
+import type { Page } from 'playwright-core';
+import type { BenchApp } from './BenchApp';
+
+/** A benchmark: the default export of `scripts/bench/<name>.ts`. */
+export interface Measurement {
+  title: string;
+  unit: string;
+  /** Measures one app once. Undefined if there is nothing to measure, for example in the empty app. */
+  measure: (app: BenchApp) => Promise<number | undefined>;
+}
+
+/** Another kind of benchmark, for numbers that are the same in every run. Returns a table to print. */
+export interface Report {
+  report: (app: BenchApp) => Promise<string>;
+}
+
+/** For measurements that make no sense in the empty app. Opens Nuvra with a signed-in user. */
+export const onlyInNuvra =
+  (measure: (page: Page) => Promise<number>): Measurement['measure'] =>
+  async (app) =>
+    app.name === 'empty' ? undefined : app.load({ isSignedIn: true }, measure);

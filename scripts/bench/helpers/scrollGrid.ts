@@ -1,0 +1,59 @@
+import { execFileSync } from 'node:child_process';
+import type { Page } from 'playwright-core';
+import type { BenchApp } from './BenchApp';
+import { fling } from './fling';
+import { renderCards } from './renderCards';
+
+/** Enough for a reliable median. Each round takes a minute. */
+export const ROUNDS = 3;
+
+interface Result {
+  framesPerSecond: number;
+  megabytes: number;
+}
+
+const results = new Map<string, Result[]>();
+
+let rendered: Promise<void> | undefined;
+
+/** The memory that the page uses, with its decoded images, in megabytes. */
+async function measureMemory(page: Page): Promise<number> {
+  const browser = await page.context().browser()?.newBrowserCDPSession();
+  const { processInfo = [] } = (await browser?.send('SystemInfo.getProcessInfo')) ?? {};
+  await browser?.detach();
+  const sizes = processInfo
+    .filter(({ type }) => type === 'renderer')
+    .map(({ id }) => Number(execFileSync('ps', ['-o', 'rss=', '-p', String(id)], { encoding: 'utf8' })));
+  return Math.max(...sizes) / 1000;
+}
+
+/**
+ * Scrolls a grid of cards, or for the empty app the same grid with plain boxes. Two benchmarks use the result of a
+ * round, but it runs only once.
+ */
+export async function scrollGrid(app: BenchApp, round: number): Promise<Result | undefined> {
+  if (round >= ROUNDS) return undefined;
+  rendered ??= renderCards(app.service);
+  await rendered;
+  const known = results.get(app.name) ?? [];
+  results.set(app.name, known);
+  const nuvraPage = `/?screen=${app.name === 'empty' ? 'box-grid' : 'card-grid'}`;
+  known[round] ??= await app.load({ isSignedIn: false, nuvraPage }, async (page) => {
+    const grid = page.getByTestId('CARD_GRID');
+    await grid.waitFor();
+    await page.waitForFunction(() => [...document.images].every((image) => image.complete));
+    const framesPerSecond = await fling(grid);
+    return { framesPerSecond, megabytes: await measureMemory(page) };
+  });
+  return known[round];
+}
+
+/** Returns a function that counts how often it was called for each app. */
+export function countRounds(): (app: BenchApp) => number {
+  const counts = new Map<string, number>();
+  return ({ name }) => {
+    const round = counts.get(name) ?? 0;
+    counts.set(name, round + 1);
+    return round;
+  };
+}
