@@ -5,29 +5,32 @@ import type { MarketItem } from '@/routes/market';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
-import { mintOf, useItemWords } from './itemTemplate';
+import { mintOf, useItemLabels } from './itemTemplate';
 
 interface Props {
   item: MarketItem;
-  /** Of the tile. */
+  /** Width of the tile. */
   width?: number;
-  /** Under the name and the mint. */
+  /** Shown below the name and the mint number. */
   children?: ReactNode;
 }
 
-/** High enough for all kinds: nothing moves when a card's template has come. */
-const SHAPE = 1.58;
+/**
+ * Height of the tile divided by its width. Enough for any item, so that nothing moves once a card's template has
+ * loaded.
+ */
+const TILE_RATIO = 1.58;
 
-/** What is for sale, in a row: its tile, and beside it what it is. */
+/** The tile of an item on the market, with its season, name and mint number next to it. */
 export function ItemSummary({ item, width = 56, children }: Props) {
-  const { name, kind } = useItemWords(item);
+  const { name, kind } = useItemLabels(item);
   const mint = mintOf(item);
   return (
     <View style={styles.row}>
-      <View style={[styles.tile, { width, minHeight: width * SHAPE }]}>
+      <View style={[styles.tile, { width, minHeight: width * TILE_RATIO }]}>
         <ItemTile {...item} width={width} size={width > 56 ? 'medium' : 'small'} />
       </View>
-      <View style={styles.words}>
+      <View style={styles.labels}>
         <Text numberOfLines={1} style={styles.kind}>
           {kind}
         </Text>
@@ -44,8 +47,8 @@ export function ItemSummary({ item, width = 56, children }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   tile: { justifyContent: 'center' },
-  words: { flex: 1 },
-  // Also what is written from the right stands beside the tile.
+  labels: { flex: 1 },
+  // By default, names in right-to-left scripts would be aligned to the far side, away from the tile.
   kind: { ...texts.label, textAlign: 'left' },
   name: { ...texts.name, textAlign: 'left' },
   mint: { ...texts.smallFigure, color: colors.darkGreen },

@@ -5,17 +5,16 @@ import { Text } from '@/theme/Text';
 import { isTypable } from './prices';
 
 interface Props {
-  /** For screen readers; what stands beside the field says it to the others. */
+  /** For screen readers. Other users see the label beside the field. */
   label: string;
   value: string;
   onChange: (value: string) => void;
-  /** What stands there until something is typed. */
   placeholder?: string;
   autoFocus?: boolean;
   disabled?: boolean;
 }
 
-/** Takes an amount of dollars. Whoever sends it has to see whether it is one. */
+/** Field for an amount in dollars. It accepts invalid amounts such as "1,000", so check the value before sending it. */
 export const PriceField = ({ label, value, onChange, ...field }: Props) => (
   <TextField
     accessibilityLabel={label}
@@ -26,7 +25,7 @@ export const PriceField = ({ label, value, onChange, ...field }: Props) => (
     before={<Text style={texts.figure}>$</Text>}
     value={value}
     onChangeText={(typed) => {
-      // Pasted texts often bring a blank along.
+      // Pasted text often begins or ends with a space.
       const text = latinDigits(typed).trim();
       if (isTypable(text)) onChange(text);
     }}

@@ -8,7 +8,7 @@ import { skipCooldown } from '@/testing/skipCooldown';
 
 const FROM = /, FROM \$/;
 
-async function openBrowser() {
+async function openMarketHome() {
   const market = await openMarket();
   await settle(() => openHub(shownScreen().key));
   await screen.findAllByRole('button', { name: FROM });
@@ -23,8 +23,8 @@ async function openBrowser() {
   return { ...market, lastFilters, change };
 }
 
-test('each press on a filter shows another selection, the cheapest first', async () => {
-  const { lastFilters, change } = await openBrowser();
+test('every filter changes which listings are loaded, cheapest first by default', async () => {
+  const { lastFilters, change } = await openMarketHome();
   expect(lastFilters()).toMatchObject({ type: 'card', categoryId: '1', season: '2021', price: 'asc' });
   await change('CARDS');
   await waitFor(() => expect(lastFilters().type).toBe('sticker'));
@@ -40,8 +40,8 @@ test('each press on a filter shows another selection, the cheapest first', async
   await waitFor(() => expect(lastFilters().season).toBe('Zaruvavi Vaveziv'));
 });
 
-test('a link into another category shows that one’s market', async () => {
-  const { store, lastFilters, change } = await openBrowser();
+test('a link to another category shows the market of that category', async () => {
+  const { store, lastFilters, change } = await openMarketHome();
   await change('CARDS');
   await settle(() => store.dispatch(setCategory(2, '2022')));
   await waitFor(() =>
@@ -49,8 +49,8 @@ test('a link into another category shows that one’s market', async () => {
   );
 });
 
-test('a market that could not be read is not an empty one', async () => {
-  const { connection, change } = await openBrowser();
+test('if the market can’t be loaded, it shows an error and not an empty list', async () => {
+  const { connection, change } = await openMarketHome();
   await connection.dev('fault', { path: 'market/templates', kind: 'drop' });
   await change('CARDS');
   await screen.findByText('We couldn’t load this.');
@@ -59,7 +59,7 @@ test('a market that could not be read is not an empty one', async () => {
   await screen.findAllByRole('button', { name: FROM });
 });
 
-test('what is for sale of one item can be asked for again', async () => {
+test('if the listings of an item can’t be loaded, the user can try again', async () => {
   const { connection, list, user } = await openMarket();
   const { item } = list(user.id, 123);
   for (const path of ['card-template/*', 'market/buy']) await connection.dev('fault', { path });
@@ -73,7 +73,7 @@ test('what is for sale of one item can be asked for again', async () => {
   expect(screen.queryByText('Available Items')).toBeNull();
 });
 
-test("a relic's type is told in words", async () => {
+test('the type of a relic is shown in words', async () => {
   const { connection } = await openMarket();
   const relic = connection.world.catalogue.cardTemplates.find(({ cardType }) => cardType === 'relic');
   await settle(() => viewMarketListingsForTemplate('card', relic?.id ?? 0));

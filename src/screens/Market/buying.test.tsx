@@ -11,8 +11,8 @@ import { skipCooldown } from '@/testing/skipCooldown';
 
 const PRICE = 12.5;
 
-/** What a list tells the question of a rival's card. */
-const asked = ({ marketId, price, minOffer, item, sellerId }: Listing) => ({
+/** The props with which a list opens the purchase sheet for a rival's card. */
+const sheetProps = ({ marketId, price, minOffer, item, sellerId }: Listing) => ({
   marketId,
   price,
   minOffer: minOffer ?? undefined,
@@ -25,7 +25,7 @@ async function openSheet(minOffer: number | null = null) {
   const listing = market.list(market.rivalId, PRICE, minOffer);
   const { marketId, item } = listing;
   const onPurchase = jest.fn();
-  await settle(() => confirmMarketPurchase({ ...asked(listing), onPurchase }));
+  await settle(() => confirmMarketPurchase({ ...sheetProps(listing), onPurchase }));
   await screen.findByText(/^rival/);
   return { ...market, listing, marketId, item, onPurchase };
 }
@@ -33,12 +33,12 @@ async function openSheet(minOffer: number | null = null) {
 const DEAL = 'market/buy';
 
 test.each<[what: string, fault: object | undefined, isBought: boolean, toast: RegExp]>([
-  ['made', undefined, true, /^Item purchased: You have/],
-  ['made, but its answer is lost', { path: DEAL, kind: 'lose' }, true, /^Item purchased: You have/],
-  ['lost on the way', { path: DEAL, kind: 'drop' }, false, /^No answer yet/],
-  ['refused', { path: DEAL, error: 'Sold.' }, false, /^Item purchase failed: Sold\.$/],
-  ['lost with all that could tell of it', { path: '*', kind: 'lose' }, true, /^No answer yet/],
-])('a purchase is %s: paid once or not at all, and told once', async (_, fault, isBought, toast) => {
+  ['goes through', undefined, true, /^Item purchased: You have/],
+  ['goes through, but its response is lost', { path: DEAL, kind: 'lose' }, true, /^Item purchased: You have/],
+  ['never reaches the service', { path: DEAL, kind: 'drop' }, false, /^No answer yet/],
+  ['is refused', { path: DEAL, error: 'Sold.' }, false, /^Item purchase failed: Sold\.$/],
+  ['goes through, but all later responses are lost too', { path: '*', kind: 'lose' }, true, /^No answer yet/],
+])('if a purchase %s, it is paid for at most once and reported once', async (_, fault, isBought, toast) => {
   const { connection, user, item, onPurchase, dollars, shownDollars, toasts, changes } = await openSheet();
   const before = dollars();
   if (fault) await connection.dev('fault', fault);
@@ -53,17 +53,17 @@ test.each<[what: string, fault: object | undefined, isBought: boolean, toast: Re
   if (!fault) await waitFor(() => expect(shownDollars()).toBe(dollars()));
 });
 
-test('a purchase on its way says so, and can’t be left by CANCEL', async () => {
+test('while a purchase is running, the sheet says so and has no CANCEL button', async () => {
   const { toasts } = await openSheet();
-  const answer = holdNextAnswer(DEAL);
+  const respond = holdNextAnswer(DEAL);
   await press(/^Buy Now/);
   await screen.findByText('Confirming Purchase');
   expect(screen.queryByRole('button', { name: 'CANCEL' })).toBeNull();
-  await settle(answer);
+  await settle(respond);
   await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Item purchased/)]));
 });
 
-test('an item that its seller takes back while the order is lost is not taken for bought', async () => {
+test('if the purchase is lost and the seller removes the item, the item doesn’t count as bought', async () => {
   const { book, connection, listing, toasts } = await openSheet();
   await connection.dev('fault', { path: DEAL, kind: 'drop' });
   book.remove(listing);
@@ -71,7 +71,7 @@ test('an item that its seller takes back while the order is lost is not taken fo
   await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^No answer yet/)]));
 });
 
-test('what another phone of the user’s has bought a moment before is told as bought, and paid once', async () => {
+test('an item that the user has just bought on another phone counts as bought, and is paid for once', async () => {
   const { book, marketId, user, dollars, toasts } = await openSheet();
   const before = dollars();
   book.buy(user.id, marketId, PRICE);
@@ -80,12 +80,12 @@ test('what another phone of the user’s has bought a moment before is told as b
   expect(dollars()).toBe(before - PRICE);
 });
 
-test('a price that has changed meanwhile is shown, and what is shown is what is paid', async () => {
+test('if the price has changed, the sheet shows the new one, and that is what the user pays', async () => {
   const { list, rivalId, dollars, toasts } = await openMarket();
   const before = dollars();
   const listing = list(rivalId, 20);
   const { item } = listing;
-  await settle(() => confirmMarketPurchase({ ...asked(listing), price: 8 }));
+  await settle(() => confirmMarketPurchase({ ...sheetProps(listing), price: 8 }));
   await screen.findByText('The price has changed.');
   await press(/^Buy Now/);
   await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Item purchased/)]));
@@ -93,7 +93,7 @@ test('a price that has changed meanwhile is shown, and what is shown is what is 
   expect(dollars()).toBe(before - 20);
 });
 
-test('what somebody else has bought costs nothing, and leaves the list beneath', async () => {
+test('an item that is no longer for sale costs nothing, and disappears from the list below the sheet', async () => {
   const { book, list, rivalId, dollars, toasts } = await openMarket();
   const before = dollars();
   const listing = list(rivalId, 0.5);
@@ -107,7 +107,7 @@ test('what somebody else has bought costs nothing, and leaves the list beneath',
   expect(dollars()).toBe(before);
 });
 
-test('whoever doesn’t buy what is gone finds it gone from the card’s own page as well', async () => {
+test('after CANCEL, an item that is no longer for sale also disappears from the card’s page', async () => {
   const { book, connection, list, rivalId } = await openMarket();
   const listing = list(rivalId, 0.5);
   const templateId = templateIdOf(listing.item);
@@ -121,29 +121,29 @@ test('whoever doesn’t buy what is gone finds it gone from the card’s own pag
   await waitFor(() => expect(screen.queryByRole('button', { name: '$0.50' })).toBeNull());
 });
 
-test('a link that arrives during a purchase keeps what it has opened', async () => {
+test('the end of a purchase doesn’t close a screen that a link has opened in the meantime', async () => {
   const { connection, list, rivalId, store, toasts } = await openMarket();
   const listing = list(rivalId, 0.5);
   await settle(() => viewMarketListingsForTemplate('card', templateIdOf(listing.item)));
   await press(/\$0\.50$/);
-  const answer = holdNextAnswer(DEAL);
+  const respond = holdNextAnswer(DEAL);
   await press(/^Buy Now/);
   const pack = connection.world.catalogue.packTemplates[0];
   const url = `nuvra://csgo/2022/market/pack/${pack?.id}`;
   await settle(() => handleDeeplink({ url }, store.dispatch, 1));
   await screen.findByRole('heading', { name: pack?.name });
-  await settle(answer);
+  await settle(respond);
   await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Item purchased/)]));
   await settle(() => undefined);
   screen.getByRole('heading', { name: pack?.name });
 });
 
-test('where only sellers can read a listing, a buyer pays the price that was seen', async () => {
+test('if only sellers can load a listing, the buyer pays the price from the list', async () => {
   const { connection, list, rivalId, dollars, toasts } = await openMarket();
   const before = dollars();
   const listing = list(rivalId, PRICE, 5);
   await connection.dev('fault', { path: `market/listed/${listing.marketId}`, error: 'This is not yours.' });
-  await settle(() => confirmMarketPurchase(asked(listing)));
+  await settle(() => confirmMarketPurchase(sheetProps(listing)));
   await screen.findByRole('button', { name: /^Buy Now/, disabled: false });
   expect(screen.queryByText('This is not yours.')).toBeNull();
   screen.getByRole('button', { name: /MAKE AN OFFER/ });
@@ -152,11 +152,11 @@ test('where only sellers can read a listing, a buyer pays the price that was see
   expect(dollars()).toBe(before - PRICE);
 });
 
-test('two listings pressed at once ask one question', async () => {
+test('pressing two listings at the same time opens a single sheet', async () => {
   const { list, rivalId } = await openMarket();
   const [one, other] = [list(rivalId, 3), list(rivalId, 4)];
   await settle(() => {
-    for (const listing of [one, other]) confirmMarketPurchase(asked(listing));
+    for (const listing of [one, other]) confirmMarketPurchase(sheetProps(listing));
   });
   await screen.findByText(/^rival/);
   expect(screen.getAllByText('Purchase Item')).toHaveLength(1);
@@ -164,8 +164,8 @@ test('two listings pressed at once ask one question', async () => {
 
 test.each([
   ['', undefined],
-  [', though the answer is lost', { path: 'market/counter-offers', kind: 'lose', times: 1 }],
-])('a seller gets the offer that was typed, even after a second thought%s', async (_, fault) => {
+  [', and the response is lost', { path: 'market/counter-offers', kind: 'lose', times: 1 }],
+])('the seller gets the offer as typed, even if the user went back in between%s', async (_, fault) => {
   const { book, connection, user, marketId, toasts } = await openSheet(5);
   await press(/MAKE AN OFFER/);
   const field = () => screen.getByLabelText('Your offer in dollars');
@@ -186,7 +186,7 @@ test.each([
 });
 
 test.each(['9', '7,5'])(
-  'a lost offer that had arrived is told with its own price, and no second one lies beside it: %s',
+  'if an offer arrived but its response was lost, offering %s afterwards reports that first offer and sends no other',
   async (next) => {
     const { book, connection, listing, toasts } = await openSheet(5);
     const offer = async (typed: string) => {
@@ -199,14 +199,14 @@ test.each(['9', '7,5'])(
       await connection.dev('fault', { path: 'market/counter-offers', kind, times: 1 });
     await offer('7,5');
     await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^No answer yet/)]));
-    await settle(() => confirmMarketPurchase(asked(listing)));
+    await settle(() => confirmMarketPurchase(sheetProps(listing)));
     await offer(next);
     await waitFor(() => expect(toasts()[1]).toBe('Counter offer sent: Your earlier offer stands: $7.50'));
     expect(book.offers().filter((one) => one.listing === listing)).toHaveLength(1);
   },
 );
 
-test('an offer of "1,000" can’t be sent, neither as 1.00 nor as none', async () => {
+test('an offer of "1,000" can’t be sent, neither as 1.00 nor as an empty one', async () => {
   await openSheet(5);
   await press(/MAKE AN OFFER/);
   const field = screen.getByLabelText('Your offer in dollars');
@@ -214,7 +214,7 @@ test('an offer of "1,000" can’t be sent, neither as 1.00 nor as none', async (
   expect(screen.getByRole('button', { name: 'MAKE OFFER' })).toBeDisabled();
 });
 
-test('the service judges offers, also none at all', async () => {
+test('an empty offer is sent too, because the service decides whether offers are valid', async () => {
   const { toasts, changes } = await openSheet(5);
   await press(/MAKE AN OFFER/);
   await press('MAKE OFFER');
@@ -222,7 +222,7 @@ test('the service judges offers, also none at all', async () => {
   expect(changes()).toBe(1);
 });
 
-test('listings say whom one buys from and what can be done, and a purchase closes them', async () => {
+test('buying an item closes the list of listings', async () => {
   const { connection, list, rivalId, user } = await openMarket();
   const { item } = list(rivalId, 0.5, 0.4);
   await settle(() => viewMarketListingsForTemplate('card', templateIdOf(item)));
@@ -234,9 +234,9 @@ test('listings say whom one buys from and what can be done, and a purchase close
 });
 
 test.each([
-  ['finds it among those for sale', 1],
-  ['sells it, though another category is shown', 2],
-])('a sticker’s page that a link has opened %s; without any it says so', async (_, categoryId) => {
+  ['', 1],
+  [', even from another category', 2],
+])('a link to a sticker opens its listings%s, or says that there are none', async (_, categoryId) => {
   const { book, connection, rivalId } = await openMarket();
   const { catalogue, items } = connection.world;
   const templateOf = (id: number) => catalogue.stickerTemplate(id);

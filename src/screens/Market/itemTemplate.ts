@@ -11,20 +11,20 @@ export type ItemTemplate = CardTemplate | StickerTemplate | PackTemplate;
 export const isCardTemplate = (template: ItemTemplate): template is CardTemplate => 'cardType' in template;
 export const isPackTemplate = (template: ItemTemplate): template is PackTemplate => 'packPrimary' in template;
 
-interface ItemWords {
-  /** The player, streamer or team; else the item's own name. */
+interface ItemLabels {
+  /** Name of the player, streamer or team. If there is none, the item's own name. */
   name: string;
-  /** What its design is called, once that is known. */
+  /** Name of the design. Missing until the template has loaded. */
   title?: string;
-  /** "Season 2022 · Superior". */
+  /** Season and tier, such as "Season 2022 · Superior". For packs, "Pack". */
   kind: string;
 }
 
 const kindOf = (season: string | number, tier: string | undefined) =>
   [seasonOf(season).name, tierName(tier)].filter(Boolean).join(' · ');
 
-/** What an item is called. A card may come without its template, which is then read. */
-export function useItemWords({ card, sticker, pack }: MarketItem): ItemWords {
+/** Returns texts that describe an item. If a card lacks its template, this loads it. */
+export function useItemLabels({ card, sticker, pack }: MarketItem): ItemLabels {
   const isMissing = card && !card.cardTemplate;
   const { data } = useCardTemplates(isMissing ? [card.cardTemplateId] : []);
   if (pack) {
@@ -42,13 +42,13 @@ export function useItemWords({ card, sticker, pack }: MarketItem): ItemWords {
   return { name: subjectName(template), title, kind: kindOf(properties.season, treatment.tier) };
 }
 
-interface Minted {
+interface MintedItem {
   mintBatch?: string;
   mintNumber?: number;
 }
 
-/** Its mint, such as A57; packs have none, and offers don't tell it. */
-export function mintOf({ card, sticker }: { card?: Minted; sticker?: Minted }): string | undefined {
+/** Returns the mint number, such as A57. Packs have none, and offers don't include it. */
+export function mintOf({ card, sticker }: { card?: MintedItem; sticker?: MintedItem }): string | undefined {
   const { mintBatch, mintNumber } = card ?? sticker ?? {};
   return mintBatch && `${mintBatch}${mintNumber}`;
 }
@@ -58,7 +58,7 @@ export const typeOf = ({ card, sticker }: MarketItem): MarketItemType =>
 
 export const itemIdOf = ({ card, sticker, pack }: MarketItem): number => (card ?? sticker ?? pack)?.id ?? 0;
 
-/** Tells an item from all others, and from listings. */
+/** Identifies an item, such as "card 42". The id alone could also be that of a listing or another type of item. */
 export const itemKeyOf = (item: MarketItem) => `${typeOf(item)} ${itemIdOf(item)}`;
 
 export const templateIdOf = ({ card, sticker, pack }: MarketItem): number | undefined =>

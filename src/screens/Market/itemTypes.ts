@@ -4,11 +4,11 @@ import { t } from '@/translations/t';
 interface ItemType {
   label: string;
   translationKey: string;
-  /** For a button that goes through them. */
+  /** The type that the next press on a filter button selects. */
   next: MarketItemType;
 }
 
-/** What can be sold. */
+/** The types of items on the market. */
 export const ITEM_TYPES: Record<MarketItemType, ItemType> = {
   card: { label: 'CARDS', translationKey: 'tabTitle_cards', next: 'sticker' },
   sticker: { label: 'STICKERS', translationKey: 'tabTitle_stickers', next: 'pack' },

@@ -16,19 +16,19 @@ import { dollars } from './prices';
 
 interface Options {
   type: MarketItemType;
-  /** Of all these listings. */
+  /** The template of all the listings. */
   template: ItemTemplate | undefined;
-  /** Only players' cards of the game rise in level. */
+  /** Shows the level column. Only player cards of the game category have levels. */
   hasLevels?: boolean;
   onPurchase: () => void;
-  /** For lists that are not read again by themselves. */
+  /** Called after a failed purchase, for lists that `userItemsChanged` doesn't refetch. */
   onRefused?: () => void;
 }
 
-/** The listings of one template, to buy from: spread it into a `TableList`. */
+/** Returns the props of a `TableList` with all listings of one template. A press on a row opens the purchase sheet. */
 export function listingTable(
   listings: readonly MarketListing[] | undefined,
-  { type, template, hasLevels = false, ...answers }: Options,
+  { type, template, hasLevels = false, ...callbacks }: Options,
 ) {
   const isShown: Partial<Record<ColumnId, boolean>> = { mint: type !== 'pack', level: hasLevels };
   const columns = COLUMNS.filter(({ id }) => isShown[id] ?? true);
@@ -41,13 +41,13 @@ export function listingTable(
       return {
         id: marketId,
         data: columns.map(({ id, cell }) => ({ id, content: cell(listing) })),
-        handlePress: () => confirmMarketPurchase({ marketId, price, minOffer, item, seller, ...answers }),
+        handlePress: () => confirmMarketPurchase({ marketId, price, minOffer, item, seller, ...callbacks }),
       };
     }),
   };
 }
 
-/** The listings don't repeat the template. */
+/** Adds the template, which the listings don't contain. */
 function itemOf({ card, sticker, pack }: MarketListing, template: ItemTemplate | undefined): MarketItem {
   if (!template) return {};
   if (isCardTemplate(template)) {
@@ -67,7 +67,7 @@ const Extras = ({ minOffer, card, sticker }: MarketListing) => (
   <View style={styles.extras}>
     {Boolean(minOffer) && (
       <PlatformImage
-        accessibilityLabel={t('label_takesOffers', 'Takes offers')}
+        accessibilityLabel={t('label_takesOffers', 'Accepts offers')}
         source={offerIcon}
         style={styles.icon}
       />
@@ -129,13 +129,13 @@ const COLUMNS: Column[] = [
 
 const styles = StyleSheet.create({
   text: { ...fontNumberBold(), fontSize: 10, lineHeight: 18, color: colors.white },
-  // Narrower letters than those of figures.
+  // Names are in the text font, which is narrower than the one for numbers.
   seller: { ...fontWeightSemiBold(), fontSize: 11 },
   extras: { flexDirection: 'row', gap: space.xs },
   icon: { width: 16, height: 16, tintColor: colors.inactive },
 });
 
-/** The table lies on the page like a panel. */
+/** Gives the table the look of a panel. */
 const listingTableStyles = StyleSheet.create({
   ...tableStyles,
   headerRow: {

@@ -16,7 +16,7 @@ async function openOffers() {
   return { ...market, received, made };
 }
 
-test('the market counts the offers that wait, and an answered one is counted no more', async () => {
+test('the market shows the number of open offers, and accepting one sells the item', async () => {
   const { received, dollars, toasts } = await openOffers();
   const before = dollars();
   await settle(() => openMarketHome(MAIN_TABS));
@@ -31,7 +31,7 @@ test('the market counts the offers that wait, and an answered one is counted no 
   expect(received.listing.item.isMarketList).toBe(false);
 });
 
-test('after an outage one press brings back the market and the number of offers', async () => {
+test('after an outage, one press reloads both the market and the number of offers', async () => {
   const { connection } = await openOffers();
   await connection.dev('fault', { path: '*', kind: 'drop' });
   await settle(() => openMarketHome(MAIN_TABS));
@@ -43,10 +43,10 @@ test('after an outage one press brings back the market and the number of offers'
 });
 
 test.each([
-  ['refused', { error: 'The buyer is broke.' }, /^Offer not accepted: The buyer is broke\./, false],
-  ['carried out, but the answer is lost', { kind: 'lose' }, /^Offer accepted/, true],
-  ['lost on the way', { kind: 'drop' }, /^No answer yet/, false],
-])('an acceptance is %s: the user hears of it, and the list is right', async (_, fault, toast, isSold) => {
+  ['is refused', { error: 'The buyer is broke.' }, /^Offer not accepted: The buyer is broke\./, false],
+  ['works, but the response is lost', { kind: 'lose' }, /^Offer accepted/, true],
+  ['never reaches the service', { kind: 'drop' }, /^No answer yet/, false],
+])('if accepting an offer %s, a toast says so and the list is correct', async (_, fault, toast, isSold) => {
   const { connection, received, toasts } = await openOffers();
   await settle(openMarketOffers);
   await connection.dev('fault', { path: 'market/counter-offers/accept', times: 1, ...fault });
@@ -57,7 +57,7 @@ test.each([
   expect(received.listing.item.isMarketList).toBe(!isSold);
 });
 
-test('a service that is down says nothing; once it is back it is asked, and nothing is sold twice', async () => {
+test('if the service goes down while an offer is accepted, the app finds out the result once it is back', async () => {
   const { connection, received, toasts, changes } = await openOffers();
   await settle(openMarketOffers);
   await connection.dev('fault', { path: 'market/counter-offers/accept', kind: 'lose', times: 1 });
@@ -69,7 +69,7 @@ test('a service that is down says nothing; once it is back it is asked, and noth
   expect([changes(), received.listing.item.isMarketList]).toEqual([1, false]);
 });
 
-test('whoever declines an offer hears no more that its acceptance didn’t arrive', async () => {
+test('after declining an offer, the user isn’t told any more that accepting it has failed', async () => {
   const { connection, toasts } = await openOffers();
   await settle(openMarketOffers);
   await connection.dev('fault', { path: 'market/counter-offers/accept', kind: 'drop', times: 1 });
@@ -80,51 +80,55 @@ test('whoever declines an offer hears no more that its acceptance didn’t arriv
 
   const later = Date.now() + MINUTE;
   jest.spyOn(Date, 'now').mockReturnValue(later);
-  const looks = () => connection.calls.filter((call) => call.startsWith('GET cards/owned/')).length;
-  const before = looks();
+  const checks = () => connection.calls.filter((call) => call.startsWith('GET cards/owned/')).length;
+  const before = checks();
   await settle(notifyServiceRecovered);
-  await waitFor(() => expect(looks()).toBeGreaterThan(before));
+  await waitFor(() => expect(checks()).toBeGreaterThan(before));
   await settle(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(toasts()).toHaveLength(2);
   jest.restoreAllMocks();
 });
 
-const OVERTAKEN: [order: string, meanwhile: string, toast: RegExp][] = [
-  ['WITHDRAW OFFER', 'accepted', /^Offer not withdrawn: The seller had .* is yours for \$15\.00\.$/],
-  ['WITHDRAW OFFER', 'taken down', /^Offer not withdrawn: The item is no longer for sale\.$/],
+const CONFLICTS: [button: string, event: string, toast: RegExp][] = [
+  [
+    'WITHDRAW OFFER',
+    'accepted',
+    /^Offer not withdrawn: The seller has already accepted\..* is yours for \$15\.00\.$/,
+  ],
+  ['WITHDRAW OFFER', 'removed', /^Offer not withdrawn: The item is no longer for sale\.$/],
   ['ACCEPT OFFER', 'sold', /^Offer not accepted: Your item has already sold\.$/],
   ['DECLINE', 'sold', /^Offer not declined: Your item has already sold\.$/],
 ];
 
 test.each([
-  ...OVERTAKEN.map((one) => [...one, 'lost'] as const),
-  ...OVERTAKEN.map((one) => [...one, 'refused'] as const),
-  ['WITHDRAW OFFER', 'declined', /^Offer not withdrawn: This offer is no longer open\.$/, 'refused'] as const,
-  ['DECLINE', 'withdrawn', /^Offer not declined: This offer is no longer open\.$/, 'refused'] as const,
-])('%s is not taken for done when the item was %s meanwhile (%s, %s)', async (order, what, toast, fate) => {
+  ...CONFLICTS.map(([button, event, toast]) => [button, 'lost', event, toast] as const),
+  ...CONFLICTS.map(([button, event, toast]) => [button, 'refused', event, toast] as const),
+  ['WITHDRAW OFFER', 'refused', 'declined', /^Offer not withdrawn: This offer is no longer open\.$/] as const,
+  ['DECLINE', 'refused', 'withdrawn', /^Offer not declined: This offer is no longer open\.$/] as const,
+])('%s fails if it is %s and the item or offer has just been %s', async (button, fate, event, toast) => {
   const { book, connection, made, received, toasts } = await openOffers();
   const { id: thirdId } = connection.world.users.named('carefulcat');
   await settle(openMarketOffers);
-  if (order === 'WITHDRAW OFFER') await turnTo('OUTGOING');
-  await screen.findByRole('button', { name: order });
-  if (what === 'accepted') book.accept(made.listing.sellerId, made.id);
-  if (what === 'taken down') book.remove(made.listing);
-  if (what === 'declined') book.decline(made.listing.sellerId, made.id);
-  if (what === 'withdrawn') book.takeBack(received.buyerId, received.id);
-  if (what === 'sold') {
+  if (button === 'WITHDRAW OFFER') await turnTo('OUTGOING');
+  await screen.findByRole('button', { name: button });
+  if (event === 'accepted') book.accept(made.listing.sellerId, made.id);
+  if (event === 'removed') book.remove(made.listing);
+  if (event === 'declined') book.decline(made.listing.sellerId, made.id);
+  if (event === 'withdrawn') book.takeBack(received.buyerId, received.id);
+  if (event === 'sold') {
     connection.world.funds.change(thirdId, { usd: 100 }, 'A gift');
     book.buy(thirdId, received.listing.marketId, received.listing.price);
   }
   if (fate === 'lost')
     await connection.dev('fault', { path: 'market/counter-offers/*', kind: 'drop', times: 1 });
-  await press(order);
+  await press(button);
   await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(toast)]));
 });
 
 test.each([
   ['', 0],
-  [', though both answers are lost', 2],
-])('an offer can be declined, and an own one withdrawn%s', async (_, lost) => {
+  [', even if both responses are lost', 2],
+])('the user can decline an incoming offer and withdraw an outgoing one%s', async (_, lost) => {
   const { book, connection, toasts } = await openOffers();
   if (lost) await connection.dev('fault', { path: 'market/counter-offers/*', kind: 'lose', times: lost });
   await settle(openMarketOffers);

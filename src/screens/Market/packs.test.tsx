@@ -11,13 +11,13 @@ import { press, settle, turnTo } from '@/testing/openApp';
 import { openMarket } from '@/testing/openMarket';
 import { skipCooldown } from '@/testing/skipCooldown';
 
-/** Listings tell no more of a pack than its template's id and name, and those of a template nothing at all. */
-const BARE = {
+/** Makes the service leave out everything about listed packs that the app can do without. */
+const LEAN = {
   lean: { without: ['ListedPackTemplate.images', 'ListedPackTemplate.packPrimary', 'MarketListing.pack'] },
 };
 
 async function openWithPacks() {
-  const market = await openMarket(BARE);
+  const market = await openMarket(LEAN);
   const { book, connection } = market;
   const { catalogue, items } = connection.world;
   for (const listing of book.all()) if (listing.type === 'pack') book.remove(listing);
@@ -29,41 +29,41 @@ async function openWithPacks() {
     addPack: (userId: number) => items.addPack(template.id, userId),
     sell: (userId: number, price: number) =>
       book.list(userId, 'pack', items.addPack(template.id, userId).id, price, 2),
-    seesPicture: () =>
+    expectPackImage: () =>
       waitFor(() => expect(imagesIn(screen.toJSON())).toContain(`/art/pack/${template.id}/image_thumb.png`)),
   };
 }
 
-test('a pack for sale stands in the own listings with its name and picture', async () => {
-  const { user, sell, template, seesPicture } = await openWithPacks();
+test('the user’s own listings show a pack with its name and image', async () => {
+  const { user, sell, template, expectPackImage } = await openWithPacks();
   sell(user.id, 5);
   await settle(openMarketListings);
   await turnTo('PACKS');
   await screen.findByRole('button', { name: `REMOVE ${template.name}` });
-  await seesPicture();
+  await expectPackImage();
 });
 
-test('an offer for a pack shows it', async () => {
-  const { book, user, rivalId, sell, template, seesPicture } = await openWithPacks();
+test('an offer for a pack shows the pack’s name and image', async () => {
+  const { book, user, rivalId, sell, template, expectPackImage } = await openWithPacks();
   for (const { listing } of book.offers()) book.remove(listing);
   book.addOffer(sell(user.id, 10), rivalId, 8);
   await settle(openMarketOffers);
   await screen.findByText(template.name);
-  await seesPicture();
+  await expectPackImage();
 });
 
 test.each([
   ['arrives', undefined, /^Item purchased/, true],
-  ['arrives, but its answer is lost', 'lose', /^Item purchased/, true],
+  ['arrives, but its response is lost', 'lose', /^Item purchased/, true],
   ['is lost on the way', 'drop', /^No answer yet/, false],
-])('a pack on a profile can be bought; the order %s', async (_, kind, toast, isBought) => {
-  const { connection, user, rivalId, sell, template, seesPicture, toasts } = await openWithPacks();
+])('buying a pack from a profile: the request %s', async (_, kind, toast, isBought) => {
+  const { connection, user, rivalId, sell, template, expectPackImage, toasts } = await openWithPacks();
   const { item } = sell(rivalId, 3);
   await settle(() => openUserProfile(rivalId));
   await press('CARDS');
   skipCooldown();
   await press('STICKERS');
-  await seesPicture();
+  await expectPackImage();
   await press(/\$3\.00$/);
   await screen.findByText('Purchase Item');
   screen.getByText(template.name);
@@ -73,7 +73,7 @@ test.each([
   expect(item.userId === user.id).toBe(isBought);
 });
 
-test('a pack is listed, though the answer is lost', async () => {
+test('a pack can be listed even if the response is lost', async () => {
   const { connection, user, addPack, toasts } = await openWithPacks();
   const pack = addPack(user.id);
   await settle(() => openSellItem({ pack }));
@@ -88,8 +88,8 @@ test('a pack is listed, though the answer is lost', async () => {
 
 test.each([
   ['arrives', undefined, /^Item purchased/],
-  ['is lost, and nothing can tell of it', 'drop', /^No answer yet/],
-])('a pack can be bought of which only the price is told; the order %s', async (_, kind, toast) => {
+  ['is lost, and the app can’t check the outcome', 'drop', /^No answer yet/],
+])('buying a pack whose listing only contains the price: the request %s', async (_, kind, toast) => {
   const { connection, rivalId, sell, template, toasts } = await openWithPacks();
   sell(rivalId, 4);
   await settle(() => viewMarketListingsForTemplate('pack', template.id));

@@ -1,34 +1,38 @@
 import type { Amount } from '@/data/records';
 import { keepSignFirst } from '@/translations/keepSignFirst';
 
-/** Of what the buyer pays; the market keeps the rest. */
-const SELLERS_TENTHS = 9;
+/** The seller gets nine tenths of the price. The rest is the market's commission. */
+const SELLER_TENTHS = 9;
 
-/** As it stands in a field: "4.50". */
+/** Formats a price for a text field: "4.50". */
 export const priceText = (price: Amount) => Number(price).toFixed(2);
 
+/** Formats a price with the dollar sign: "$4.50". */
 export const dollars = (price: Amount) => keepSignFirst(`$${priceText(price)}`);
 
-/** What a field for amounts takes: "1,000" too, which is none and must not turn into 1.00 by losing its last digit. */
+/**
+ * Whether a price field accepts this text. "1,000" isn't a valid amount, but the field has to accept it: without the
+ * last digit, "1,00" would mean one dollar.
+ */
 export const isTypable = (text: string) => /^[\d.,]*$/.test(text);
 
-/** Whether a typed text is an amount, or can become one: digits, and at most two more behind a point or comma. */
+/** Whether a text is a valid amount, or the beginning of one: digits, with at most two after a point or comma. */
 export const isAmount = (text: string) => /^\d*(?:[.,]\d{0,2})?$/.test(text);
 
-/** A typed amount as the service reads it: a comma counts as a point. Empty without any digit. */
-export const sentAmount = (text: string) =>
+/** Converts a typed amount into the service's format, with a decimal point. Returns an empty text if it isn't valid. */
+export const amountToSend = (text: string) =>
   isAmount(text) && /\d/.test(text) ? text.replace(',', '.').replace(/\.$/, '') : '';
 
-/** In whole cents, so that halves come out even; 0 without an amount. */
-const centsOf = (text: string) => Math.round(Number(sentAmount(text)) * 100);
+/** Whole cents avoid rounding errors. Returns 0 if the text isn't a valid amount. */
+const centsOf = (text: string) => Math.round(Number(amountToSend(text)) * 100);
 
-/** A price that one can ask for. */
+/** Whether the text is an amount of at least one cent. */
 export const isPrice = (text: string) => centsOf(text) > 0;
 
 const textOf = (cents: number) => (cents > 0 ? (cents / 100).toFixed(2) : '');
 
-/** What the seller gets of a price, as text; empty for none. */
-export const incomeOf = (price: string) => textOf(Math.round((centsOf(price) * SELLERS_TENTHS) / 10));
+/** Returns what the seller gets for a price. Empty if the price isn't valid. */
+export const incomeOf = (price: string) => textOf(Math.round((centsOf(price) * SELLER_TENTHS) / 10));
 
-/** The price that leaves the seller so much. */
-export const priceFor = (income: string) => textOf(Math.round((centsOf(income) * 10) / SELLERS_TENTHS));
+/** Returns the price at which the seller gets this income. Empty if the income isn't valid. */
+export const priceFor = (income: string) => textOf(Math.round((centsOf(income) * 10) / SELLER_TENTHS));

@@ -17,7 +17,7 @@ const type = async (label: string | RegExp, text: string) => {
   await settle(() => fireEvent.changeText(field, text));
 };
 const shown = (label: string | RegExp) => screen.getByLabelText(label).props.value;
-const allIsRead = () => waitFor(() => expect(queryClient.isFetching()).toBe(0));
+const queriesSettle = () => waitFor(() => expect(queryClient.isFetching()).toBe(0));
 
 async function openForm() {
   const market = await openMarket();
@@ -27,7 +27,7 @@ async function openForm() {
   return { ...market, card };
 }
 
-test('the two prices follow each other, and only an amount can be asked for', async () => {
+test('the price and the income are calculated from each other, and an item needs a price', async () => {
   await openForm();
   const button = () => screen.getByRole('button', { name: 'LIST ON MARKET' });
   expect(button()).toBeDisabled();
@@ -44,7 +44,7 @@ test('the two prices follow each other, and only an amount can be asked for', as
 });
 
 test.each(['LIST PRICE', 'YOU RECEIVE', 'MIN OFFER THRESHOLD'])(
-  '"1,000" typed as %s stays as it is, and is not sent as 1.00 or none',
+  '"1,000" typed into %s stays in the field, but can’t be sent',
   async (label) => {
     await openForm();
     await type('LIST PRICE', '5');
@@ -58,9 +58,9 @@ test.each(['LIST PRICE', 'YOU RECEIVE', 'MIN OFFER THRESHOLD'])(
 );
 
 test.each([
-  ['taken', undefined],
-  ['taken, but the answer is lost', { path: 'market/list', kind: 'lose' }],
-])('a listing is %s: it stands once, and the form has gone', async (_, fault) => {
+  ['', undefined],
+  [', even if the response is lost', { path: 'market/list', kind: 'lose' }],
+])('an item is listed once, and the form closes%s', async (_, fault) => {
   const { connection, card, book, toasts, changes } = await openForm();
   await type('LIST PRICE', '12,5');
   await type('MIN OFFER THRESHOLD', '0');
@@ -78,9 +78,9 @@ test.each([
   await waitFor(() => expect(screen.queryByText('LIST PRICE')).toBeNull());
 });
 
-test('an item can be listed whose number a removed listing had', async () => {
+test('an item can be listed even if a listing with the same id has just been removed', async () => {
   const { store, card, toasts } = await openForm();
-  // Nothing else clears this mark, so that the row keeps its spinner until it has gone.
+  // A removed listing stays busy, so that its row shows the spinner until the list has been refetched.
   await settle(() => store.dispatch(sellSlice.actions.SET_BUSY({ key: card.id, isBusy: true })));
   await type('LIST PRICE', '3');
   await press('LIST ON MARKET');
@@ -88,7 +88,7 @@ test('an item can be listed whose number a removed listing had', async () => {
   await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Successfully listed/)]));
 });
 
-test('a refused listing says why and keeps what was typed', async () => {
+test('if the service refuses to list an item, a toast says why, and the form keeps the price', async () => {
   const { connection, card, toasts } = await openForm();
   await type('LIST PRICE', '3');
   await press('LIST ON MARKET');
@@ -100,30 +100,30 @@ test('a refused listing says why and keeps what was typed', async () => {
   expect(card.isMarketList).toBe(false);
 });
 
-test('an item that another phone has listed meanwhile is not told as listed for the price just typed', async () => {
+test('if another phone has just listed the item, the toast doesn’t say that it is listed at the typed price', async () => {
   const { card, user, book, toasts } = await openForm();
   await type('LIST PRICE', '50');
   await press('LIST ON MARKET');
   book.list(user.id, 'card', card.id, 5, null);
   await press('CONTINUE');
   await waitFor(() =>
-    expect(toasts()).toEqual([expect.stringMatching(/^Successfully listed card: It is for sale/)]),
+    expect(toasts()).toEqual([expect.stringMatching(/^Successfully listed card: It’s already for sale/)]),
   );
 });
 
-test('whoever closes the question while an item is listed stays where they are, and hears of it', async () => {
+test('if the user closes the dialog while an item is being listed, the form stays open and a toast says how it went', async () => {
   const { toasts } = await openForm();
   await type('LIST PRICE', '3');
   await press('LIST ON MARKET');
-  const answer = holdNextAnswer('market/list?');
+  const respond = holdNextAnswer('market/list?');
   await press('CONTINUE');
   await press('CLOSE');
-  await settle(answer);
+  await settle(respond);
   await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Successfully listed/)]));
   expect(shown('LIST PRICE')).toBe('3');
 });
 
-test('an edited listing shows its own price, and can be changed once that is known', async () => {
+test('a listing can be edited once its current price has loaded', async () => {
   const { connection, list, user, toasts } = await openMarket();
   const lastChanges = async () =>
     (await connection.requests
@@ -144,7 +144,7 @@ test('an edited listing shows its own price, and can be changed once that is kno
   skipCooldown();
   await press('UPDATE LISTING');
   await waitFor(() => expect(toasts()[1]).toMatch(/^Successfully updated price/));
-  // The price goes back as it came; an empty text ends the offers.
+  // An unchanged price is sent exactly as it was received. An empty text means that buyers can't make offers any more.
   expect(await lastChanges()).toEqual({ price: '5', minOffer: '' });
   expect(first).toMatchObject({ price: 5, minOffer: null });
   await waitFor(() => expect(screen.queryByText('UPDATE LISTING')).toBeNull());
@@ -160,21 +160,21 @@ test('an edited listing shows its own price, and can be changed once that is kno
   expect(shown('LIST PRICE')).toBe('8.00');
 });
 
-test('a price typed while the last one is on its way keeps the form open', async () => {
+test('if the user types another price while the last one is being saved, the form stays open', async () => {
   const { connection, list, user, toasts } = await openMarket();
   const listing = list(user.id, 5);
   await settle(() => openEditItem({ card: connection.world.items.card(listing.item.id) }));
   await type('LIST PRICE', '6');
-  const answer = holdNextAnswer(`market/listed/${listing.marketId}`);
+  const respond = holdNextAnswer(`market/listed/${listing.marketId}`);
   await press('UPDATE LISTING');
   await type('LIST PRICE', '7');
-  answer();
+  respond();
   await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Successfully updated price/)]));
-  await allIsRead();
+  await queriesSettle();
   expect([listing.price, shown('LIST PRICE')]).toEqual([6, '7']);
 });
 
-test('a listing is changed and taken down from its card', async () => {
+test('a listing can be changed and removed from the card’s page', async () => {
   const { connection, list, user, toasts } = await openMarket();
   const listing = list(user.id, 5);
   await settle(() => viewCard(listing.item.id));
@@ -198,7 +198,7 @@ test('a listing is changed and taken down from its card', async () => {
   await screen.findByRole('button', { name: 'List on Market' });
 });
 
-test('a listing that another phone has taken down says so, and the card beneath offers to sell it again', async () => {
+test('if another phone has removed the listing, the form says so, and the card below can be listed again', async () => {
   const { book, connection, list, user } = await openMarket();
   const listing = list(user.id, 5);
   await settle(() => viewCard(listing.item.id));
@@ -214,10 +214,10 @@ test('a listing that another phone has taken down says so, and the card beneath 
   expect(connection.world.items.card(listing.item.id).isMarketList).toBe(false);
 });
 
-describe('the own listings', () => {
+describe('the user’s listings', () => {
   async function openList() {
     const market = await openMarket();
-    // One alone, so that its row is the only one.
+    // Leave a single listing, so that the tests find its fields and buttons.
     for (const listing of market.book.all())
       if (listing.sellerId === market.user.id) market.book.remove(listing);
     const listing = market.list(market.user.id, 5);
@@ -228,7 +228,7 @@ describe('the own listings', () => {
 
   type Opened = Awaited<ReturnType<typeof openList>>;
 
-  test('a new price is sent, and then stands there to be taken down', async () => {
+  test('after the price has been updated, the button changes back to REMOVE', async () => {
     const { listing, toasts } = await openList();
     await type(/^CURRENT PRICE/, 'abc');
     await screen.findByRole('button', { name: /^REMOVE/ });
@@ -241,7 +241,7 @@ describe('the own listings', () => {
     await screen.findByRole('button', { name: /^REMOVE/ });
   });
 
-  test('stickers for sale stand under their own tab', async () => {
+  test('stickers for sale have their own tab', async () => {
     const { book, connection, user } = await openList();
     const { catalogue, items } = connection.world;
     const sticker = items.stickers
@@ -256,34 +256,34 @@ describe('the own listings', () => {
     await screen.findByDisplayValue('7.00');
   });
 
-  test('a price typed before the list has been read again stays', async () => {
+  test('a price that the user types while the list is being refetched stays in the field', async () => {
     const { listing } = await openList();
     await type(/^CURRENT PRICE/, '12.5');
-    const answer = holdNextAnswer('market/listed/users');
+    const respond = holdNextAnswer('market/listed/users');
     await press(/^UPDATE/);
     await screen.findByRole('button', { name: /^REMOVE/ });
     expect(shown(/^CURRENT PRICE/)).toBe('12.50');
     await type(/^CURRENT PRICE/, '13');
-    answer();
-    await allIsRead();
+    respond();
+    await queriesSettle();
     skipCooldown();
     await press(/^UPDATE/);
     await waitFor(() => expect(listing.price).toBe(13));
   });
 
-  test('a listing whose new price is on its way shows in its form as well', async () => {
+  test('the form opens with the new price while that is still being saved', async () => {
     const { listing } = await openList();
     await type(/^CURRENT PRICE/, '12.5');
-    const answer = holdNextAnswer(`market/listed/${listing.marketId}`);
+    const respond = holdNextAnswer(`market/listed/${listing.marketId}`);
     await press(/^UPDATE/);
     await settle(() => viewCard(listing.item.id));
     await press('Edit Listing');
     await waitFor(() => expect(shown('LIST PRICE')).toBe('12.50'));
-    answer();
+    respond();
     await screen.findByRole('button', { name: 'REMOVE LISTING', disabled: false });
   });
 
-  test('a price that comes late is told, and never replaces one that was set after it', async () => {
+  test('until a lost price update is settled, the next press sends no new price', async () => {
     const { connection, listing, toasts, changes } = await openList();
     await connection.dev('fault', { path: 'market/listed/*', kind: 'drop', times: 1 });
     const update = async (price: string) => {
@@ -295,17 +295,19 @@ describe('the own listings', () => {
     await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^No answer yet/)]));
     await update('100');
     await waitFor(() => expect(toasts()[1]).toMatch(/^No answer yet/));
-    // Only now the service has heard of the first.
+    // The first price reaches the service only now.
     listing.price = 1;
     await update('100');
-    await waitFor(() => expect(toasts()[2]).toMatch(/You can still change the price, which is \$1\.00\.$/));
+    await waitFor(() =>
+      expect(toasts()[2]).toMatch(/You can still change the price\. Your earlier try set it to \$1\.00\.$/),
+    );
     expect(changes()).toBe(1);
     await update('100');
     await waitFor(() => expect(toasts()[3]).toMatch(/has been updated/));
     expect(listing.price).toBe(100);
   });
 
-  test('a price that another phone has changed stands there, in place of an earlier one', async () => {
+  test('a price that was changed on another phone replaces the one in the row', async () => {
     const { listing } = await openList();
     await type(/^CURRENT PRICE/, '12.5');
     await press(/^UPDATE/);
@@ -318,9 +320,9 @@ describe('the own listings', () => {
 
   test.each([
     ['', undefined, /^Successfully Removed/, true],
-    [', whose answer is lost', { kind: 'lose' }, /^Successfully Removed/, true],
-    [' that is refused', { error: 'Not now.' }, /^Failed to remove your item: Not now\./, false],
-  ])('nothing is taken down without a question; a removal%s is told', async (_, fault, toast, isGone) => {
+    [', even if the response is lost', { kind: 'lose' }, /^Successfully Removed/, true],
+    [', even if the service refuses', { error: 'Not now.' }, /^Failed to remove your item: Not now\./, false],
+  ])('the user must confirm a removal, and a toast says how it went%s', async (_, fault, toast, isGone) => {
     const { connection, listing, toasts, changes } = await openList();
     await press(/^REMOVE/);
     expect(changes()).toBe(0);
@@ -335,36 +337,46 @@ describe('the own listings', () => {
   });
 
   test.each([
-    ['taken down', ({ book, listing }: Opened) => book.remove(listing), /^Successfully Removed/],
     [
-      'sold',
+      'was just removed on another phone',
+      ({ book, listing }: Opened) => book.remove(listing),
+      /^Successfully Removed/,
+    ],
+    [
+      'was just sold',
       ({ book, listing, rivalId }: Opened) => book.buy(rivalId, listing.marketId, listing.price),
       /^Failed to remove your item: Your item has already sold\.$/,
     ],
-    ['left alone', () => undefined, /^Successfully Removed/],
-  ])('a removed listing that another phone has %s goes before the list is read', async (_, act, toast) => {
-    const opened = await openList();
-    const { connection, toasts, user } = opened;
-    await connection.dev('fault', { path: `market/listed/users/${user.id}`, kind: 'drop' });
-    act(opened);
-    await press(/^REMOVE/);
-    const [question] = jest.mocked(showAlert).mock.lastCall ?? [];
-    await settle(() => question?.buttons?.at(-1)?.onPress?.());
-    await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(toast)]));
-    await waitFor(() => expect(screen.queryByLabelText(/^CURRENT PRICE/)).toBeNull());
-  });
+    ['was still for sale', () => undefined, /^Successfully Removed/],
+  ])(
+    'after REMOVE, a listing that %s disappears before the list has been refetched',
+    async (_, act, toast) => {
+      const opened = await openList();
+      const { connection, toasts, user } = opened;
+      await connection.dev('fault', { path: `market/listed/users/${user.id}`, kind: 'drop' });
+      act(opened);
+      await press(/^REMOVE/);
+      const [question] = jest.mocked(showAlert).mock.lastCall ?? [];
+      await settle(() => question?.buttons?.at(-1)?.onPress?.());
+      await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(toast)]));
+      await waitFor(() => expect(screen.queryByLabelText(/^CURRENT PRICE/)).toBeNull());
+    },
+  );
 
-  test.each(['lost', 'refused'])('what was sold before its removal was %s is told as sold', async (fate) => {
-    const { book, connection, listing, rivalId, toasts } = await openList();
-    await press(/^REMOVE/);
-    const { marketId } = listing;
-    if (fate === 'lost')
-      await connection.dev('fault', { path: `market/listed/${marketId}`, kind: 'drop', times: 1 });
-    book.buy(rivalId, marketId, listing.price);
-    const [question] = jest.mocked(showAlert).mock.lastCall ?? [];
-    await settle(() => question?.buttons?.at(-1)?.onPress?.());
-    await waitFor(() =>
-      expect(toasts()).toEqual(['Failed to remove your item: Your item has already sold.']),
-    );
-  });
+  test.each(['lost', 'refused'])(
+    'if an item was sold before its removal was %s, the toast says that it has sold',
+    async (fate) => {
+      const { book, connection, listing, rivalId, toasts } = await openList();
+      await press(/^REMOVE/);
+      const { marketId } = listing;
+      if (fate === 'lost')
+        await connection.dev('fault', { path: `market/listed/${marketId}`, kind: 'drop', times: 1 });
+      book.buy(rivalId, marketId, listing.price);
+      const [question] = jest.mocked(showAlert).mock.lastCall ?? [];
+      await settle(() => question?.buttons?.at(-1)?.onPress?.());
+      await waitFor(() =>
+        expect(toasts()).toEqual(['Failed to remove your item: Your item has already sold.']),
+      );
+    },
+  );
 });

@@ -9,11 +9,11 @@ import type { BadgeEntries } from './badges';
 interface Props {
   badge: BadgeEntries;
   size: number;
-  /** Shown on its own: with the large picture. */
+  /** For a screen with a single badge: uses the large image, and never makes it faint. */
   isLarge?: boolean;
 }
 
-/** A badge, and how often the user has earned it; faint if never. */
+/** A badge, with the number of times that the user has earned it. Faint if the user hasn't. */
 export function BadgeIcon({ badge, size, isLarge = false }: Props) {
   const [{ id, name, icon }] = badge;
   return (
@@ -22,7 +22,7 @@ export function BadgeIcon({ badge, size, isLarge = false }: Props) {
         source={imageSource(icon, !isLarge)}
         contentFit="contain"
         accessibilityLabel={name}
-        style={[styles.picture, id === undefined && !isLarge && styles.missing]}
+        style={[styles.image, id === undefined && !isLarge && styles.missing]}
       />
       {badge.length > 1 && (
         <View style={[styles.count, isLarge && styles.largeCount]}>
@@ -34,7 +34,7 @@ export function BadgeIcon({ badge, size, isLarge = false }: Props) {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', height: '100%' },
+  image: { width: '100%', height: '100%' },
   missing: { opacity: 0.2 },
   count: {
     position: 'absolute',

@@ -9,21 +9,21 @@ import { mintOf } from '@/screens/Market/shared';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
-/** Side by side, wherever a user's listings are shown. */
+/** The number of columns wherever a user's listings are shown. */
 export const LISTING_COLUMNS = 3;
 
-/** As high as the highest cards at this width. */
-const SHAPE = 10 / 6;
+/** Height of the tallest cards divided by their width. */
+const MAX_CARD_RATIO = 10 / 6;
 
 interface Props {
   listing: OwnMarketListing;
-  /** Whose list it stands in: the listing itself doesn't tell. */
+  /** The user whose listings are shown. A listing doesn't name its seller. */
   seller: Pick<User, 'id' | 'username'>;
-  /** Of the face. */
+  /** Width of the card, sticker or pack. */
   width: number;
 }
 
-/** Something that a user sells; leads to its purchase, or to one's own listings. */
+/** An item that a user is selling. A press opens the purchase sheet or, for the user's own items, their listings. */
 export function ListingItem({ listing, seller, width }: Props) {
   const { marketId, price, minOffer, card, sticker, pack } = listing;
   const item = { card, sticker, pack };
@@ -38,7 +38,7 @@ export function ListingItem({ listing, seller, width }: Props) {
       <Text numberOfLines={1} style={texts.note}>
         {mintOf(item)}
       </Text>
-      <View style={[styles.face, { width, height: width * SHAPE }]}>
+      <View style={[styles.face, { width, height: width * MAX_CARD_RATIO }]}>
         <ItemTile {...item} width={width} size="large" />
       </View>
       <PriceView price={price} costType="usd" priceStyle={texts.figure} />

@@ -1,33 +1,33 @@
 import type { Badge } from '@/data/records';
 
-/** One badge, with an entry for each time that the user has earned it; the single entry of another has no id. */
+/** One badge, with an entry for each time that the user has earned it. If the user hasn't, its only entry has no id. */
 export type BadgeEntries = [Badge, ...Badge[]];
 
 const NEVER = Number.POSITIVE_INFINITY;
 
-/** What the user has earned first comes first, whichever way round the entries come. */
+/** Sorts earned entries first, oldest first. (The service may send them in any order.) */
 const byId = (one: Badge, other: Badge) =>
   (one.id ?? NEVER) - (other.id ?? NEVER) || one.badgeId - other.badgeId;
 
 function groupByBadge(entries: readonly Badge[]): BadgeEntries[] {
   const badges = new Map<number, BadgeEntries>();
   for (const entry of [...entries].sort(byId)) {
-    const known = badges.get(entry.badgeId);
-    if (known) known.push(entry);
+    const badge = badges.get(entry.badgeId);
+    if (badge) badge.push(entry);
     else badges.set(entry.badgeId, [entry]);
   }
   return [...badges.values()];
 }
 
-const MOST_SHOWN = 7;
+const MAX_SHOWN = 7;
 
-/** The user's newest. */
+/** Returns the badges that the user has earned most recently. */
 export const newestBadges = (entries: readonly Badge[]): BadgeEntries[] =>
   groupByBadge(entries.filter(({ id }) => id !== undefined))
     .sort(([one], [other]) => Date.parse(other.created) - Date.parse(one.created))
-    .slice(0, MOST_SHOWN);
+    .slice(0, MAX_SHOWN);
 
-/** What the badges are sorted under, such as "zarn" for the game's. */
+/** Returns the names of the badges' groups, such as "zarn" for those of the game. */
 export const badgeGroups = (entries: readonly Badge[]): string[] =>
   [...new Set(entries.map(({ group }) => group))].sort();
 
@@ -36,7 +36,7 @@ export interface BadgeSection {
   badges: BadgeEntries[];
 }
 
-/** A group's badges, what the user has earned first: the game's by circuit, all others by tier. */
+/** Returns a group's badges in sections: by circuit for the game, by tier for all others. Earned badges come first. */
 export function badgeSections(entries: readonly Badge[], group: string): BadgeSection[] {
   const ofGroup = groupByBadge(entries.filter((entry) => entry.group === group));
   const sections = new Map<string, BadgeEntries[]>();

@@ -8,35 +8,35 @@ import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
 
 interface Props {
-  /** Lies faintly behind. */
+  /** Shown faintly behind the text. */
   background: RemoteImageSource | null;
-  /** Before the background, such as a portrait. */
-  picture?: ReactNode;
+  /** Shown in front of the background, such as a portrait. */
+  image?: ReactNode;
   children: ReactNode;
 }
 
-/** The top of a picker that has no top bar: what one is choosing from. It scrolls with the list. */
-export function PickerHeader({ background, picture, children }: Props) {
+/** The header of a picker without a top bar. Shows what the user is choosing from, and scrolls with the list. */
+export function PickerHeader({ background, image, children }: Props) {
   const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.header, { paddingTop: top + BESIDE_BACK_BUTTON }]}>
+    <View style={[styles.header, { paddingTop: top + SPACE_FOR_BACK_BUTTON }]}>
       <PlatformImage source={background} contentFit="cover" style={styles.background} />
-      {picture}
+      {image}
       <LinearGradient
         colors={[colors.transparent, colors.darkerPurple]}
         start={{ x: 0, y: 0.4 }}
         end={{ x: 0, y: 1 }}
         style={StyleSheet.absoluteFill}
       />
-      <View style={styles.words}>{children}</View>
+      <View style={styles.info}>{children}</View>
     </View>
   );
 }
 
-const BESIDE_BACK_BUTTON = 64;
+const SPACE_FOR_BACK_BUTTON = 64;
 
 const styles = StyleSheet.create({
   header: { overflow: 'hidden', marginBottom: space.l },
   background: { ...StyleSheet.absoluteFill, opacity: 0.2 },
-  words: { minHeight: 100, justifyContent: 'flex-end', padding: space.page, paddingTop: 0 },
+  info: { minHeight: 100, justifyContent: 'flex-end', padding: space.page, paddingTop: 0 },
 });

@@ -14,35 +14,35 @@ interface Props {
   titleTranslationKey: string;
   message: string;
   messageTranslationKey: string;
-  firstName?: string;
+  initialName?: string;
   isSending: boolean;
-  /** Why the last name was refused. */
+  /** Why the last attempt failed. */
   error?: string;
   onConfirm: (name: string) => void;
   onClose: () => void;
 }
 
-const LONGEST_NAME = 20;
+const MAX_NAME_LENGTH = 20;
 
 const isValidName = (name: string) => name !== '' && !maskProfanity(name).includes('*');
 
-/** Asks how a roster is to be called. */
+/** Asks for the name of a roster. */
 export function RosterNameSheet({
   title,
   titleTranslationKey,
   message,
   messageTranslationKey,
-  firstName = '',
+  initialName = '',
   isSending,
   error,
   onConfirm,
   onClose,
 }: Props) {
   const dispatch = useAppDispatch();
-  const [name, setName] = useState(firstName);
+  const [name, setName] = useState(initialName);
 
   const confirm = () => {
-    // The keyboard's key comes here too.
+    // The keyboard's return key also calls this, even while a request is running.
     if (isSending) return;
     if (isValidName(name)) return onConfirm(name);
     dispatch(
@@ -67,7 +67,7 @@ export function RosterNameSheet({
       <TextField
         autoFocus
         placeholder={t('label_enterRosterName', 'Enter Roster Name')}
-        maxLength={LONGEST_NAME}
+        maxLength={MAX_NAME_LENGTH}
         value={name}
         onChangeText={setName}
         onSubmitEditing={confirm}

@@ -13,22 +13,22 @@ import { Salary } from './Salary';
 interface Props extends ListSource<UltimateTeamRoster> {
   selected: UltimateTeamRoster | undefined;
   onPress: (roster: UltimateTeamRoster) => void;
-  /** What else is to be said of a roster. */
-  marksOf?: (roster: UltimateTeamRoster) => Partial<ComponentProps<typeof RosterRow>>;
-  /** Scrolls with the list. */
+  /** More props for the row of a roster, such as warnings. */
+  rowPropsOf?: (roster: UltimateTeamRoster) => Partial<ComponentProps<typeof RosterRow>>;
+  /** Shown above the list, and scrolls with it. */
   header?: ReactElement;
   empty: ReactElement;
   confirmation: Pick<ComponentProps<typeof PillButton>, 'label' | 'translationKey'>;
   onConfirm: (selected: UltimateTeamRoster) => void;
-  /** Above the list. */
+  /** Shown above the list, and doesn't scroll. */
   children?: ReactNode;
 }
 
-/** Somebody's rosters, of which one is chosen for a match. */
+/** A list in which the user chooses a roster for a match: their own or the opponent's. */
 export function RosterPicker({
   selected,
   onPress,
-  marksOf,
+  rowPropsOf,
   header,
   empty,
   confirmation,
@@ -53,7 +53,7 @@ export function RosterPicker({
             active={item.id === selected?.id}
             onPress={() => onPress(item)}
             footer={<Salary roster={item} />}
-            {...marksOf?.(item)}
+            {...rowPropsOf?.(item)}
           />
         )}
         ItemSeparatorComponent={Gap}

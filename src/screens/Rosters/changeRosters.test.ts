@@ -53,7 +53,7 @@ async function start() {
 }
 
 test.each(['card', 'name'] as const)(
-  'a %s chosen last stays, although the one before was lost and comes later',
+  'the last %s that the user has chosen stays, even if an earlier one arrives later',
   async (what) => {
     const { connection, choices, hear, wait } = await start();
     const { path, choose, has } = choices[what];
@@ -71,7 +71,7 @@ test.each(['card', 'name'] as const)(
   },
 );
 
-test('nobody hears that a card didn’t arrive that another one has replaced', async () => {
+test('the user isn’t told about a lost card that another one has replaced', async () => {
   const { connection, choices, hear, wait } = await start();
   const { path, choose } = choices.card;
   await connection.dev('fault', { path, kind: 'drop', times: 1 });
@@ -83,12 +83,12 @@ test('nobody hears that a card didn’t arrive that another one has replaced', a
 });
 
 test.each([
-  ['made', `Roster created: Find it under My Rosters: ${NEXT}`],
+  ['created', `Roster created: Find it under My Rosters: ${NEXT}`],
   ['renamed', `Roster renamed: ${NEXT}`],
-])('whoever has closed the question hears that a roster was %s after all', async (what, toast) => {
+])('after closing the dialog, the user is told that a roster was %s after all', async (what, toast) => {
   const { connection, choices, hear, isOpen, make, wait } = await start();
   const { path, choose } = choices.name;
-  const isNew = what === 'made';
+  const isNew = what === 'created';
   await connection.dev('fault', {
     path: isNew ? 'ultimate-team/rosters' : path,
     kind: 'late',

@@ -20,7 +20,7 @@ async function openEditor(name: string) {
   };
 }
 
-test('a card in the wrong role is told, and a roster that is gone as well', async () => {
+test('the editor marks a card in the wrong role, and says if the roster no longer exists', async () => {
   const { connection, roster } = await openEditor('Next Season');
   await screen.findByRole('button', { name: /^Entry, .*, in the wrong role$/ });
   expect(screen.getByText('PENALTIES')).toBeTruthy();
@@ -32,7 +32,7 @@ test('a card in the wrong role is told, and a roster that is gone as well', asyn
   expect(screen.queryByRole('button', { name: 'Rename' })).toBeNull();
 });
 
-test('what is missing can be asked for again', async () => {
+test('if the maps can’t be loaded, the user can try again', async () => {
   const { connection } = await openApp(openRosters);
   await connection.dev('fault', { path: 'ultimate-team/maps', kind: 'drop' });
   await screen.findByText('First Five');
@@ -44,7 +44,7 @@ test('what is missing can be asked for again', async () => {
   await screen.findByText('STRONG MAPS');
 });
 
-test('several empty responses are all asked for again with one press', async () => {
+test('one press retries all requests with empty responses', async () => {
   await openEditor('First Five');
   await settle(() => {
     for (const queryKey of [mapsKey(), playerRolesKey()]) queryClient.setQueriesData({ queryKey }, []);
@@ -53,7 +53,7 @@ test('several empty responses are all asked for again with one press', async () 
   await screen.findByRole('heading', { name: 'BONUSES' });
 });
 
-test('what another phone has changed comes with a pull, in the editor and in the levels', async () => {
+test('pulling down loads changes from another phone, in the editor and on the levels screen', async () => {
   const { connection, roster } = await openEditor('First Five');
   roster.name = 'Last Five';
   await pullDown();
@@ -77,37 +77,40 @@ test('what another phone has changed comes with a pull, in the editor and in the
 });
 
 test.each<[what: string, fault: object, isPaid: boolean, toast: RegExp]>([
-  ['a lost answer', { kind: 'lose' }, true, /upgraded to level 2!$/],
-  ['a closed service', { status: 503, error: 'Closed.' }, false, /Closed/],
-])('%s: it is paid for once or not at all, and shows everywhere', async (_, fault, isPaid, toast) => {
-  const { connection, store, roster, coins, toasts } = await openEditor('First Five');
-  const card = roster.slots[0]?.card;
-  const before = coins();
-  await press('LEVEL CARDS');
-  await screen.findByText('ROSTER LEVEL 1');
-  const template = connection.world.catalogue.cardTemplate(card?.cardTemplateId ?? 0);
-  await press(`Level up ${template.title}`);
-  await connection.dev('fault', { path: 'cards/upgrade-level', times: 1, ...fault });
-  await press('UPGRADE');
-  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(toast)]));
-  expect([card?.level, coins() < before]).toEqual(isPaid ? [2, true] : [1, false]);
-  if (!isPaid) {
-    skipCooldown();
+  ['the response is lost', { kind: 'lose' }, true, /upgraded to level 2!$/],
+  ['the service is down', { status: 503, error: 'Closed.' }, false, /Closed/],
+])(
+  'a new level is paid for at most once if %s, and shows on all screens',
+  async (_, fault, isPaid, toast) => {
+    const { connection, store, roster, coins, toasts } = await openEditor('First Five');
+    const card = roster.slots[0]?.card;
+    const before = coins();
+    await press('LEVEL CARDS');
+    await screen.findByText('ROSTER LEVEL 1');
+    const template = connection.world.catalogue.cardTemplate(card?.cardTemplateId ?? 0);
+    await press(`Level up ${template.title}`);
+    await connection.dev('fault', { path: 'cards/upgrade-level', times: 1, ...fault });
     await press('UPGRADE');
-    await waitFor(() => expect(card?.level).toBe(2));
-  }
+    await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(toast)]));
+    expect([card?.level, coins() < before]).toEqual(isPaid ? [2, true] : [1, false]);
+    if (!isPaid) {
+      skipCooldown();
+      await press('UPGRADE');
+      await waitFor(() => expect(card?.level).toBe(2));
+    }
 
-  await waitFor(() => expect(screen.queryByText('LEVEL CARD')).toBeNull());
-  await waitFor(() => expect(store.getState().auth.funds?.silvercoins).toBe(coins()));
-  await screen.findByRole('button', { name: `Levelling ${template.title}`, disabled: true });
-  await press('Back');
-  // The editor beneath has read it too, and tells what the level has brought.
-  const slot = await screen.findByRole('button', { name: /^Rifler, / });
-  expect(within(slot).getByText('Upgrading')).toBeTruthy();
-  expect(screen.getAllByText('CARD LEVEL')).toHaveLength(2);
-});
+    await waitFor(() => expect(screen.queryByText('LEVEL CARD')).toBeNull());
+    await waitFor(() => expect(store.getState().auth.funds?.silvercoins).toBe(coins()));
+    await screen.findByRole('button', { name: `Levelling ${template.title}`, disabled: true });
+    await press('Back');
+    // The editor below has been refetched too, and shows the effect of the new level.
+    const slot = await screen.findByRole('button', { name: /^Rifler, / });
+    expect(within(slot).getByText('Upgrading')).toBeTruthy();
+    expect(screen.getAllByText('CARD LEVEL')).toHaveLength(2);
+  },
+);
 
-test('a level for which only the nuvcoins suffice is paid with them', async () => {
+test('if the user has too few silver coins, a level costs nuvcoins', async () => {
   const { connection, roster, user, coins } = await openEditor('First Five');
   const { funds, catalogue } = connection.world;
   const card = roster.slots[0]?.card;

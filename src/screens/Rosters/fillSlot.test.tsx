@@ -8,7 +8,7 @@ import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, pullDown, settle, shownScreen, turnTo } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 
-/** The user's copies of one design, to choose one for a slot of the unfinished roster. */
+/** Opens the user's copies of one card, to choose one for a slot of the incomplete roster. */
 async function openCopies(role: Pick<UltimateTeamRole, 'id' | 'name'>) {
   const { connection, toasts, user } = await openApp(() => undefined);
   const { world } = connection;
@@ -45,9 +45,9 @@ const SUPPORT = { id: 3, name: 'Support' };
 const BEFORE = ['1', '2', '4'];
 
 test.each<[what: string, fault: object, reason: RegExp | undefined]>([
-  ['a lost answer', { kind: 'lose' }, undefined],
-  ['a closed service', { status: 503, error: 'Closed.' }, /Closed/],
-])('%s: the copy fills the slot, and the editor tells at once what it did', async (_, fault, reason) => {
+  ['the response is lost', { kind: 'lose' }, undefined],
+  ['the first attempt fails', { status: 503, error: 'Closed.' }, /Closed/],
+])('a copy fills the slot even if %s, and the editor shows the effect', async (_, fault, reason) => {
   const { connection, slots, toasts } = await openCopies(SUPPORT);
   await pressFirstCopy();
   await connection.dev('fault', { path: 'ultimate-team/rosters/*', times: 1, ...fault });
@@ -64,9 +64,9 @@ test.each<[what: string, fault: object, reason: RegExp | undefined]>([
   expect(toasts().at(-1)).toMatch(/^Card added to roster/);
 });
 
-test('a chosen copy is given up before another; in the flexible slot it keeps its own role', async () => {
+test('the user must deselect a copy before choosing another; in the flexible slot, the card keeps its own role', async () => {
   const { slots, ownRole } = await openCopies({ id: 0, name: 'Flex' });
-  // The list draws some of them a little later.
+  // The list renders some copies a little later, so don't rely on their exact number.
   const copies = () => screen.getAllByRole('button', { name: COPY }).length;
   expect(copies()).toBeGreaterThan(1);
   await pressFirstCopy();
@@ -79,20 +79,20 @@ test('a chosen copy is given up before another; in the flexible slot it keeps it
   await waitFor(() => expect(slots()).toEqual([...BEFORE, `${ownRole} flex`]));
 });
 
-test('whoever has gone on while a card is added is not led back', async () => {
+test('if the user opens another screen while a card is being added, that screen stays open', async () => {
   const { toasts, slots } = await openCopies(SUPPORT);
   await pressFirstCopy();
-  const answer = holdNextAnswer('/cards');
+  const respond = holdNextAnswer('/cards');
   await press('ADD TO ROSTER');
   await waitFor(() => expect(slots()).toHaveLength(4));
   await press('Back');
   await press('MATCH HISTORY');
-  await settle(answer);
+  await settle(respond);
   await waitFor(() => expect(toasts().at(-1)).toMatch(/^Card added to roster/));
   expect(shownScreen().name).toBe('nuvra.screens.rosters.RosterMatchHistory');
 });
 
-test('a design that the service didn’t give is there after a pull', async () => {
+test('pulling down loads a card template that couldn’t be loaded before', async () => {
   const { connection, user } = await openApp(() => undefined);
   const { catalogue, items } = connection.world;
   const season = '2022';
@@ -104,7 +104,7 @@ test('a design that the service didn’t give is there after a pull', async () =
   const designs = designsOf(player.id);
   for (const { id } of designs) items.mintCard(id, user.id);
 
-  // All together, and then one of the first two.
+  // Fails the request for all templates, and then one of the smaller requests that replace it.
   await connection.dev('fault', { path: 'card-template', times: 2 });
   const role = { ...SUPPORT, categoryId: 1, images: [] };
   const rosterData = { editorId: 'editor', roster: shownRoster(connection.world, record), role };
@@ -116,7 +116,7 @@ test('a design that the service didn’t give is there after a pull', async () =
   await waitFor(() => expect(shownDesigns()).toBe(designs.length));
 });
 
-/** From an empty slot of the unfinished roster to the players of this season for it. */
+/** Presses an empty slot of the incomplete roster, and opens the tab with the players of the 2022 season. */
 async function choosePlayer(change: (started: Awaited<ReturnType<typeof openApp>>) => unknown) {
   const started = await openApp(() => undefined);
   await change(started);
@@ -127,7 +127,7 @@ async function choosePlayer(change: (started: Awaited<ReturnType<typeof openApp>
   return started;
 }
 
-test('from an empty slot to the copies of a card, and step by step back', async () => {
+test('the user can go from an empty slot to the copies of a card, and back step by step', async () => {
   await choosePlayer(() => undefined);
   await screen.findAllByText('OVR RANGE');
   await press('Rating');
@@ -144,7 +144,7 @@ test('from an empty slot to the copies of a card, and step by step back', async 
   await screen.findByRole('heading', { name: 'Next Season' });
 });
 
-test('whoever has only players that can’t play now is told so, and not to buy packs', async () => {
+test('if none of the user’s players can join a roster, the screen says so, and doesn’t offer packs', async () => {
   await choosePlayer(({ connection }) => {
     for (const player of connection.world.catalogue.players) player.maxSalary = 0;
   });
@@ -152,7 +152,7 @@ test('whoever has only players that can’t play now is told so, and not to buy 
   expect(screen.queryByText('OPEN PACK STORE')).toBeNull();
 });
 
-test('whoever has no player for a slot is shown the packs that can be had, which a pull reads again', async () => {
+test('a user without players for a slot is offered packs, and pulling down refetches them', async () => {
   const { connection } = await choosePlayer(async ({ connection, user }) => {
     const { cards } = connection.world.items;
     for (const card of cards.of(user.id)) cards.remove(card);

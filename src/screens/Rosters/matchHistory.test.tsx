@@ -8,13 +8,13 @@ const pressFirstMatch = () => {
   return press(/VICTORY|DEFEAT/, 0);
 };
 
-test('matches are told by kind, and open once they have come', async () => {
+test('the match history has a tab for each kind of match, and a press opens the match once it has loaded', async () => {
   const { connection, store } = await openApp(openRosters);
   await press('Edit First Five');
   await press('MATCH HISTORY');
   await screen.findAllByText('TOTW');
   expect(screen.getAllByText('CIRCUIT').length).toBeGreaterThan(3);
-  // All opponents in one list, as the service reads it.
+  // All opponents are in one request, in the format that the service expects.
   expect(connection.calls).toContainEqual(expect.stringMatching(/pve\/rosters\/\?.*ids=\d+%2C\d+/));
   await turnTo('PVP');
   await screen.findAllByText('rival');
@@ -28,7 +28,7 @@ test('matches are told by kind, and open once they have come', async () => {
   await screen.findByText('Battle Matchup');
 });
 
-test('a roster that has not played shows nobody else’s matches', async () => {
+test('a roster without matches doesn’t show those of another roster', async () => {
   await openApp(openRosters);
   for (const name of ['First Five', 'Veterans']) {
     await press(`Edit ${name}`);

@@ -31,14 +31,14 @@ async function type(name: string) {
 
 const FIRST = ['First Five', 'Veterans', 'Big Names', 'Next Season'];
 
-test('an empty slot leads to the editor', async () => {
+test('pressing an empty slot opens the editor', async () => {
   await openList();
   expect(screen.getAllByText('OVER SALARY')).toHaveLength(1);
   await press('Empty slot', 0);
   await screen.findByRole('heading', { name: 'Next Season' });
 });
 
-test('the list tells how many more rosters there can be, and the service holds to it', async () => {
+test('the list says when the user can create only one more roster, or none', async () => {
   const { connection, names, toasts, user } = await openList();
   expect(screen.queryByText(/one more|maximum/)).toBeNull();
   for (const [id, note] of [
@@ -58,7 +58,7 @@ test('the list tells how many more rosters there can be, and the service holds t
   expect(names()).toHaveLength(6);
 });
 
-test('in maintenance there is nothing but that to see, whatever is still loading', async () => {
+test('during maintenance, the screen only says so; afterwards, it loads the rosters', async () => {
   const change = mockAppState();
   const { connection, store } = await openApp(() => undefined);
   await connection.dev('fault', { path: 'ultimate-team/leaderboards/*', error: 'Down for maintenance' });
@@ -69,7 +69,7 @@ test('in maintenance there is nothing but that to see, whatever is still loading
   await screen.findByText('Undergoing maintenance');
   expect(screen.queryByRole('button', { name: 'CREATE NEW ROSTER' })).toBeNull();
 
-  // Who stays on it and comes back to the app finds it open again.
+  // When the user returns to the app after the maintenance, the screen tries to load the rosters.
   await connection.dev('clear-faults');
   await connection.dev('fault', { path: 'ultimate-team/rosters', kind: 'drop' });
   await change('background', 'active');
@@ -79,7 +79,7 @@ test('in maintenance there is nothing but that to see, whatever is still loading
   await screen.findByText('First Five');
 });
 
-test('a name needs a letter and no rude word', async () => {
+test('a name can’t be empty or contain a rude word', async () => {
   const { toasts, changes } = await openList();
   await press('CREATE NEW ROSTER');
   for (const name of ['', 'Bullshit Five', 'A*Team']) {
@@ -92,10 +92,10 @@ test('a name needs a letter and no rude word', async () => {
 });
 
 test.each<[what: string, fault: object | undefined, reason: RegExp | undefined]>([
-  ['made', undefined, undefined],
-  ['made, but its answer is lost', { kind: 'lose' }, undefined],
-  ['refused', { kind: 'refuse', error: 'Not now.' }, /Not now\./],
-])('a new roster is %s: in the end it is there once, and opens', async (_, fault, reason) => {
+  ['', undefined, undefined],
+  [', even if the response is lost', { kind: 'lose' }, undefined],
+  [', even if the service refuses at first', { kind: 'refuse', error: 'Not now.' }, /Not now\./],
+])('a new roster is created once, and opens%s', async (_, fault, reason) => {
   const { connection, names, toasts, changes } = await openList();
   await press('CREATE NEW ROSTER');
   await type('Fresh');
@@ -113,7 +113,7 @@ test.each<[what: string, fault: object | undefined, reason: RegExp | undefined]>
   expect(changes()).toBe(reason ? 2 : 1);
 });
 
-test('a refused name says why, and a name whose answer is lost is the roster’s all the same', async () => {
+test('the dialog says why a new name was refused, and closes once the roster is renamed, even without a response', async () => {
   const { connection, names, changes } = await openList();
   await press('Edit Veterans');
   await press('Rename');
@@ -137,7 +137,7 @@ test('a refused name says why, and a name whose answer is lost is the roster’s
   expect(changes()).toBe(2);
 });
 
-test('a new name without an answer is told in its question, or by a notice once that is closed', async () => {
+test('if renaming gets no response, the dialog says so, or a toast if the user has closed the dialog', async () => {
   const { toasts } = await openList();
   await press('Edit Veterans');
   await press('Rename');
@@ -169,19 +169,22 @@ test('a new name without an answer is told in its question, or by a notice once 
 test.each([
   ['lose', /^Roster deleted/, FIRST.slice(1)],
   ['drop', /^No answer yet/, FIRST],
-])('a deletion closes its question and tells how it went (%s)', async (kind, toast, left) => {
-  const { connection, names, toasts, changes } = await openList();
-  await press('Delete First Five');
-  await connection.dev('fault', { path: 'ultimate-team/rosters/*', kind, times: 1 });
-  await press('DELETE');
-  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(toast)]));
-  expect(screen.queryByText('Delete Roster')).toBeNull();
-  expect(screen.queryAllByText('First Five')).toHaveLength(left === FIRST ? 1 : 0);
-  expect(names()).toEqual(left);
-  expect(changes()).toBe(1);
-});
+])(
+  'deleting a roster closes the dialog, and a toast says how it went (fault: %s)',
+  async (kind, toast, left) => {
+    const { connection, names, toasts, changes } = await openList();
+    await press('Delete First Five');
+    await connection.dev('fault', { path: 'ultimate-team/rosters/*', kind, times: 1 });
+    await press('DELETE');
+    await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(toast)]));
+    expect(screen.queryByText('Delete Roster')).toBeNull();
+    expect(screen.queryAllByText('First Five')).toHaveLength(left === FIRST ? 1 : 0);
+    expect(names()).toEqual(left);
+    expect(changes()).toBe(1);
+  },
+);
 
-test('a roster that another phone has deleted a moment before is deleted, not a failure', async () => {
+test('deleting a roster that another phone has just deleted counts as a success', async () => {
   const { connection, names, toasts } = await openList();
   await press('Delete First Five');
   const rosters = rosterBook(connection.world);
@@ -192,7 +195,7 @@ test('a roster that another phone has deleted a moment before is deleted, not a 
   expect(names()).toEqual(FIRST.slice(1));
 });
 
-test('when nobody knows whether a roster was made, the next try looks before it makes another', async () => {
+test('if it is unknown whether a roster was created, the next press checks before creating another', async () => {
   const { connection, names, toasts, changes } = await openList();
   await press('CREATE NEW ROSTER');
   await type('Fresh');

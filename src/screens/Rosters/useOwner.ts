@@ -1,6 +1,6 @@
 import { useAppSelector, useCategoryId } from '@/core/store';
 
-/** Whose rosters, and of which category: what their queries ask for. */
+/** Returns the parameters of all queries for the signed-in user's rosters. */
 export function useOwner() {
   const categoryId = useCategoryId();
   const userId = useAppSelector(({ auth }) => auth.user?.id) ?? 0;

@@ -19,7 +19,7 @@ interface Props {
   onChange: (change: Partial<MarketFilters>) => void;
 }
 
-/** A press on any of them changes the list at once. */
+/** The filters above the list. A press on the type, for example, switches to the next type right away. */
 export function FilterBar({ filters, onChange }: Props) {
   const { type, need = false, season, price } = filters;
   return (
@@ -37,7 +37,7 @@ export function FilterBar({ filters, onChange }: Props) {
       <Filter
         icon={needIcon}
         label={t('label_need', 'NEED')}
-        spoken={t('label_onlyShowNeededTrueFalse', 'NEED ONLY')}
+        spokenLabel={t('label_onlyShowNeededTrueFalse', 'NEED ONLY')}
         isOn={need}
         onPress={() => onChange({ need: !need })}
       />
@@ -63,16 +63,16 @@ export function FilterBar({ filters, onChange }: Props) {
 interface FilterProps {
   icon: ImageRequireSource;
   label: string;
-  /** For screen readers, where the label is too short. */
-  spoken?: string;
-  /** Only filters that can be off have it. */
+  /** Read by screen readers instead of the label, if that is too short to be understood. */
+  spokenLabel?: string;
+  /** Set for filters that can be turned on and off. */
   isOn?: boolean;
   onPress: () => void;
 }
 
-const Filter = ({ icon, label, spoken, isOn, onPress }: FilterProps) => (
+const Filter = ({ icon, label, spokenLabel, isOn, onPress }: FilterProps) => (
   <DebouncedButton
-    accessibilityLabel={spoken}
+    accessibilityLabel={spokenLabel}
     accessibilityState={{ selected: isOn }}
     cooldown={300}
     hitSlop={space.s}

@@ -17,7 +17,7 @@ interface Props {
   onPress: (template: ItemTemplate) => void;
 }
 
-/** One template on sale, with its lowest price. */
+/** A card, sticker or pack on the market, with its lowest price. */
 export function ResultTile({ row, onPress }: Props) {
   const { width } = useWindowDimensions();
   const { cardTemplate, stickerTemplate, packTemplate, isUserNeed, lowestPrice } = row;
@@ -64,7 +64,7 @@ export function ResultTile({ row, onPress }: Props) {
 const styles = StyleSheet.create({
   tile: { flex: 1, alignItems: 'center', gap: space.s, paddingHorizontal: space.xs, paddingBottom: space.l },
   face: { flexGrow: 1, justifyContent: 'center' },
-  // Large letters take a second line.
+  // With a large font size, the price wraps to a second line.
   strip: {
     flexDirection: 'row',
     flexWrap: 'wrap',

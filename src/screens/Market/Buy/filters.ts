@@ -1,13 +1,13 @@
 import type { MarketItemType } from '@/data/records';
 
-/** What of the market is shown, and in which order. */
+/** The filters and the sort order of the market. */
 export interface MarketFilters {
   type: MarketItemType;
   categoryId: number;
-  /** As the app keeps it. */
+  /** In the format of the `app` slice. */
   season?: string | number;
-  /** By the lowest price. */
+  /** Sort order by price: lowest ('asc') or highest ('desc') first. */
   price: 'asc' | 'desc';
-  /** Only what the user has none of. */
+  /** Show only items that the user doesn't own. */
   need?: boolean;
 }

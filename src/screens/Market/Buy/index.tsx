@@ -18,12 +18,14 @@ import { ResultTile } from './ResultTile';
 
 const COLUMNS = 3;
 
-/** What is for sale, each template once with its lowest price. */
+/**
+ * Everything that is for sale. Copies of the same card, sticker or pack share one tile, which shows the lowest price.
+ */
 export default function Buy() {
   const categoryId = useCategoryId();
   const season = useAppSelector(({ app }) => app.season);
   const [chosen, setChosen] = useState<Partial<MarketFilters>>({});
-  // A link may lead into another category while the market is open.
+  // Always use the current category: a link may switch it while the market is open.
   const filters: MarketFilters = { type: 'card', season, price: 'asc', ...chosen, categoryId };
   const results = useMarketResultsByTemplate({ ...filters, season: formatSeasonsParam(filters.season) });
 
@@ -42,7 +44,7 @@ export default function Buy() {
     <View style={styles.screen}>
       <FilterBar filters={filters} onChange={(change) => setChosen({ ...chosen, ...change })} />
       <PagedList
-        // Another selection begins at its top.
+        // Scroll back to the top when the filters change.
         key={JSON.stringify(filters)}
         {...queryList(results, results.data?.pages.flat())}
         keyOf={({ entityTemplateId }) => entityTemplateId}

@@ -3,16 +3,17 @@ import { PillButton } from '@/components/ui/PillButton';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
-import { words } from './words';
+import { messageStyles } from './messageStyles';
 
 interface Props {
-  /** Absent when the seller takes no other price. */
+  /** Missing if the seller doesn't accept offers. */
   onMakeOffer?: () => void;
 }
 
+/** Asks whether to buy the item, or to make an offer if the seller accepts offers. */
 export function BuyQuestion({ onMakeOffer }: Props) {
   const question = (
-    <TranslatedText translationKey="label_wouldYouLikeToBuyMarket" multiline style={words.message}>
+    <TranslatedText translationKey="label_wouldYouLikeToBuyMarket" multiline style={messageStyles.message}>
       Would you like to buy this item from the market?
     </TranslatedText>
   );
@@ -22,7 +23,7 @@ export function BuyQuestion({ onMakeOffer }: Props) {
       <TranslatedText
         translationKey="label_twoOptionsForBuyingPriceSetOrOffer"
         multiline
-        style={words.message}
+        style={messageStyles.message}
       >
         You now have 2 options for buying this item from this collector. You can either buy it now at the
         price set by the collector or you can make an offer.

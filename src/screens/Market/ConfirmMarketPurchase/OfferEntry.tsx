@@ -3,19 +3,19 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { PriceField } from '../PriceField';
 import { priceText } from '../prices';
-import { words } from './words';
+import { messageStyles } from './messageStyles';
 
 interface Props {
-  /** What the seller asks for. */
+  /** The seller's price. */
   price: Amount;
-  /** As typed. */
+  /** The offer as typed, in dollars. */
   offer: string;
   onChange: (offer: string) => void;
 }
 
 export const OfferEntry = ({ price, offer, onChange }: Props) => (
   <>
-    <TranslatedText translationKey="label_howMuchWouldYouOffer" multiline style={words.heading}>
+    <TranslatedText translationKey="label_howMuchWouldYouOffer" multiline style={messageStyles.heading}>
       HOW MUCH WOULD YOU LIKE TO OFFER?
     </TranslatedText>
     <PriceField

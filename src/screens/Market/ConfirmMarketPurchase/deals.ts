@@ -6,27 +6,27 @@ import type { MarketItem } from '@/routes/market';
 import { t } from '@/translations/t';
 import { acceptedText } from '../deals/conflicts';
 import { hasBought, PURCHASE } from '../deals/hasBought';
-import { placeOf, readOffers } from '../deals/lookUps';
+import { readOffers, readOwnership } from '../deals/lookUps';
 import { makeDeal } from '../deals/makeDeal';
 import { itemIdOf, itemKeyOf } from '../itemTemplate';
-import { dollars, sentAmount } from '../prices';
+import { amountToSend, dollars } from '../prices';
 import { confirmMarketPurchaseSlice } from './slice';
 
-interface Wanted {
+interface Deal {
   marketId: number;
   /** The seller's price, exactly as the service sent it. */
   price: Amount;
-  /** If the response is lost, the item's owner shows what became of the deal. */
+  /** If the response is lost, the item's owner shows whether the deal went through. */
   item: MarketItem;
 }
 
-interface Purchase extends Wanted {
+interface Purchase extends Deal {
   onBought: () => void;
   onRefused: () => void;
 }
 
-/** These two calls take their values in the query and in the body. */
-const inBoth = (values: object) => ({ query: { ...values }, body: JSON.stringify(values) });
+/** The two calls below expect their values both in the query and in the body. */
+const inQueryAndBody = (values: object) => ({ query: { ...values }, body: JSON.stringify(values) });
 
 /** Buys a listed item at its price. */
 export const buyItem =
@@ -41,13 +41,13 @@ export const buyItem =
         snapshot: itemKeyOf(item),
         key: marketId,
         payment: { costType: 'usd', price },
-        request: { method: 'POST', url: 'market/buy', ...inBoth({ marketId, price }) },
-        // The user may have bought it on another phone.
+        request: { method: 'POST', url: 'market/buy', ...inQueryAndBody({ marketId, price }) },
+        // The user may have bought the item on another phone.
         reconcilesWhenRefused: true,
         reconcile: async (ask) => {
-          const place = await placeOf(ask, { id: userId }, item);
-          if (place === undefined) return UNKNOWN;
-          return place === 'free' ? done() : NOT_DONE;
+          const ownership = await readOwnership(ask, { id: userId }, item);
+          if (ownership === undefined) return UNKNOWN;
+          return ownership === 'unlisted' ? done() : NOT_DONE;
         },
         onDone: () => {
           onBought();
@@ -63,14 +63,14 @@ export const buyItem =
     );
   };
 
-interface CounterOffer extends Wanted {
+interface CounterOffer extends Deal {
   /** The offered price, as typed. */
   typed: string;
-  /** Called when the press is over, however it went. */
+  /** Called when the attempt is over, whether it succeeded or not. */
   onAnswer: () => void;
 }
 
-/** The response has no such field: only a lost offer may have been accepted by the time it is found. */
+/** Set only when reconciling: by then, the seller may have accepted the offer. The response has no such field. */
 type Result = { isAccepted?: boolean } | undefined;
 
 /** Offers the seller another price. The service decides whether the price is valid. */
@@ -78,9 +78,9 @@ export const offerPrice =
   ({ marketId, price, item, typed, onAnswer }: CounterOffer): Thunk =>
   (dispatch, getState) => {
     const userId = getState().auth.user?.id ?? 0;
-    const counterPrice = sentAmount(typed);
+    const counterPrice = amountToSend(typed);
     const at = Date.now();
-    /** The user owns the item, but has bought it in another way than by this offer. */
+    /** The user owns the item, but bought it at its price and not by this offer. */
     let isBought = false;
     dispatch(
       makeDeal<Result, string>({
@@ -92,7 +92,7 @@ export const offerPrice =
         request: {
           method: 'POST',
           url: 'market/counter-offers',
-          ...inBoth({ marketId, currentPrice: price, counterPrice: counterPrice || undefined }),
+          ...inQueryAndBody({ marketId, currentPrice: price, counterPrice: counterPrice || undefined }),
         },
         reconcile: async (ask, offered) => {
           const offers = itemIdOf(item) ? await readOffers(ask, true) : undefined;
@@ -102,10 +102,10 @@ export const offerPrice =
               itemKeyOf(offer.market) === itemKeyOf(item) && Number(offer.counterPrice) === Number(offered),
           );
           if (isOpen) return done();
-          const place = await placeOf(ask, { id: userId }, item);
-          const isOwn = place !== undefined && place !== 'gone';
+          const ownership = await readOwnership(ask, { id: userId }, item);
+          const isOwn = ownership !== undefined && ownership !== 'notOwned';
           isBought = isOwn && (await hasBought(userId, item, at));
-          if (place === undefined) return UNKNOWN;
+          if (ownership === undefined) return UNKNOWN;
           return isOwn && !isBought ? done({ isAccepted: true }) : NOT_DONE;
         },
         isOutdated: () => isBought,
@@ -122,7 +122,7 @@ export const offerPrice =
     );
   };
 
-/** `isEarlier`: the user's last offer has gone through, so the new one wasn't sent. */
+/** `isEarlier`: the user's previous offer has gone through, so the new one wasn't sent. */
 function offerToast(price: string, { isAccepted, isEarlier }: { isAccepted: boolean; isEarlier: boolean }) {
   const earlier = t('notification_earlierOfferArrived', 'Your earlier offer stands:');
   const sent = isEarlier

@@ -12,15 +12,15 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { isAmount } from '../prices';
 import { BuyQuestion } from './BuyQuestion';
 import { buyItem, offerPrice } from './deals';
+import { ItemForSale } from './ItemForSale';
+import { messageStyles } from './messageStyles';
 import { OfferEntry } from './OfferEntry';
-import { OfferedItem } from './OfferedItem';
-import { SendingWords } from './SendingWords';
-import { words } from './words';
+import { SendingMessage } from './SendingMessage';
 
 /**
- * Asks before an item is bought, or what the buyer would pay for it instead. First it reads the price again, which
- * the seller may have changed. Where only sellers may read it, the service judges the one that was seen. The answer to
- * either question closes it.
+ * The sheet for buying an item, or for making an offer. First loads the current price, because the seller may have
+ * changed it. If the service doesn't show it to buyers, the sheet sends the price that the user saw, and the service
+ * refuses the purchase if that price is outdated.
  */
 export default function ConfirmMarketPurchase({
   componentId,
@@ -38,32 +38,32 @@ export default function ConfirmMarketPurchase({
   const [offer, setOffer] = useState('');
   const [isSent, setIsSent] = useState(false);
   const { data, error, isFetching, isFetchedAfterMount } = useMarketListing(marketId, isSent);
-  const isShort = useWindowDimensions().height < 700;
+  const isShortScreen = useWindowDimensions().height < 700;
 
-  const isReading = isFetching || !isFetchedAfterMount;
+  const isLoading = isFetching || !isFetchedAfterMount;
   const listing = isFetchedAfterMount && !error ? data : undefined;
   const { price, minOffer } = listing ?? { price: seenPrice, minOffer: seenMinOffer };
 
   const close = () => {
-    // Then what lies beneath is out of date as well.
+    // The screen below still shows the old listing.
     if (!isSent && (error || Number(price) !== Number(seenPrice))) {
       userItemsChanged();
       onRefused?.();
     }
     dismissOverlay(componentId);
   };
-  const closeAnd = (then?: () => void) => () => {
-    if (dismissOverlay(componentId)) then?.();
+  const closeAnd = (callback?: () => void) => () => {
+    if (dismissOverlay(componentId)) callback?.();
   };
   const stopOffering = () => setIsOffering(false);
   const goBack = isOffering ? stopOffering : close;
   const confirm = () => {
-    const wanted = { marketId, price, item };
+    const deal = { marketId, price, item };
     setIsSent(true);
     dispatch(
       isOffering
-        ? offerPrice({ ...wanted, typed: offer, onAnswer: closeAnd(onRefused) })
-        : buyItem({ ...wanted, onBought: closeAnd(onPurchase), onRefused: closeAnd(onRefused) }),
+        ? offerPrice({ ...deal, typed: offer, onAnswer: closeAnd(onRefused) })
+        : buyItem({ ...deal, onBought: closeAnd(onPurchase), onRefused: closeAnd(onRefused) }),
     );
   };
 
@@ -75,16 +75,22 @@ export default function ConfirmMarketPurchase({
         style={styles.body}
         contentContainerStyle={styles.content}
       >
-        {/* The keyboard takes half of a short screen. */}
-        {!(isShort && isOffering) && (
-          <OfferedItem item={item} seller={seller} price={price} seenPrice={seenPrice} isShort={isShort} />
+        {/* On a short screen, the keyboard leaves no room for the item. */}
+        {!(isShortScreen && isOffering) && (
+          <ItemForSale
+            item={item}
+            seller={seller}
+            price={price}
+            seenPrice={seenPrice}
+            isShortScreen={isShortScreen}
+          />
         )}
         {isOwn ? (
-          <TranslatedText translationKey="label_ownListing" multiline style={words.message}>
+          <TranslatedText translationKey="label_ownListing" multiline style={messageStyles.message}>
             This is your own listing.
           </TranslatedText>
         ) : isSent ? (
-          <SendingWords isOffering={isOffering} />
+          <SendingMessage isOffering={isOffering} />
         ) : isOffering ? (
           <OfferEntry price={price} offer={offer} onChange={setOffer} />
         ) : (
@@ -105,13 +111,13 @@ export default function ConfirmMarketPurchase({
             primary
             label={isOffering ? 'MAKE OFFER' : 'Buy Now'}
             translationKey={isOffering ? 'button_makeOffer' : 'button_buyNow'}
-            loading={isSent || isReading}
+            loading={isSent || isLoading}
             disabled={isOffering && !isAmount(offer)}
             handlePress={confirm}
             style={styles.main}
             textStyle={styles.capitals}
           >
-            {!isOffering && !isSent && !isReading && <PriceView price={price} priceStyle={styles.price} />}
+            {!isOffering && !isSent && !isLoading && <PriceView price={price} priceStyle={styles.price} />}
           </SheetButton>
         )}
       </View>
@@ -131,7 +137,7 @@ const styles = StyleSheet.create({
   content: { gap: space.l, paddingHorizontal: space.page },
   actions: { flexDirection: 'row', gap: 10, marginTop: space.l, marginHorizontal: space.page },
   secondary: { marginRight: 0 },
-  // The price goes below words that leave it no room.
+  // If the label is too long, the price wraps below it.
   main: { flexWrap: 'wrap', alignContent: 'center', rowGap: 0 },
   capitals: { textTransform: 'uppercase' },
   price: texts.figure,

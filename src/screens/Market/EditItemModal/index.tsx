@@ -13,7 +13,7 @@ import { delistMarketItem } from '../Sell/delistMarketItem';
 import { updateMarketItemPrice } from '../Sell/updateMarketItemPrice';
 import { editItemSlice } from './slice';
 
-/** Changes the price of one of the user's listings, or takes it down. */
+/** Form for changing the price of one of the user's listings, or for removing the listing. */
 export default function EditItemModal({
   componentId,
   card,
@@ -21,7 +21,8 @@ export default function EditItemModal({
 }: ShownScreenProps<'nuvra.screens.market.editItemModal'>) {
   const marketId = (card ?? sticker)?.marketId ?? 0;
   const isRemoving = useAppSelector(({ screens }) => screens.market.Sell.busy.includes(marketId));
-  // What the list of all listings has begun before may be a mere change of the price.
+  // Don't refetch a listing that is being removed. But if it was busy before this form opened, the user may only have
+  // changed its price in the list of all listings, so load it anyway.
   const [wasBusy] = useState(isRemoving);
   const { data, error, isFetching, isFetchedAfterMount, refetch } = useMarketListing(
     marketId,
@@ -30,7 +31,7 @@ export default function EditItemModal({
   const refusal = useRefusal(error);
   return (
     <LoadedContent
-      // What was read for an earlier opening may have changed since.
+      // The cached listing may be outdated.
       data={isFetchedAfterMount ? data : undefined}
       error={error}
       refusal={refusal}
@@ -68,7 +69,7 @@ function EditForm({ marketId, listing, item, isRemoving, onClose }: Props) {
     latest.current = changes;
   });
   const update = () => {
-    // Whoever has typed on meanwhile isn't taken away from it.
+    // If the user has typed something else in the meantime, keep the form open.
     const onUpdated = () => JSON.stringify(latest.current) === JSON.stringify(changes) && onClose();
     dispatch(updateMarketItemPrice(marketId, changes, { slice: editItemSlice, onUpdated }));
   };

@@ -13,7 +13,7 @@ import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
 import Buy from '../Buy';
 
-/** The way into the market: what there is to buy, the offers for one's own items, and the own listings. */
+/** The market's first screen: everything that is for sale, and buttons for the user's offers and listings. */
 export default function MarketHome() {
   const { bottom } = useSafeAreaInsets();
   return (
@@ -34,7 +34,7 @@ export default function MarketHome() {
   );
 }
 
-/** Counts the offers that wait for an answer, once they are known. */
+/** Shows the number of open offers for the user's listings. */
 function OffersButton() {
   const { data: offers } = useMarketCounterOffers({ self: false });
   return (

@@ -3,29 +3,29 @@ import { addNotification } from '@/core/toasts/slice';
 import type { MarketCounterOffer } from '@/data/records';
 import type { RootState, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
-import { soldBefore } from '../deals/conflicts';
-import { placeOf, readOffers } from '../deals/lookUps';
+import { alreadySold } from '../deals/conflicts';
+import { readOffers, readOwnership } from '../deals/lookUps';
 import { makeDeal } from '../deals/makeDeal';
 import { incomingSlice } from './slice';
 
 type Answer = 'accept' | 'decline';
 
-/** Identifies a button of an offer: it waits while its answer is being sent. */
+/** Identifies the ACCEPT or DECLINE button of an offer. The button shows a spinner while this key is in `busy`. */
 export const answerKeyOf = (answer: Answer, { id }: MarketCounterOffer) => `${answer} ${id}`;
 
-/** What both answers have in common. */
+/** The properties that both orders have in common. */
 const answerOrder = (answer: Answer, offer: MarketCounterOffer, getState: () => RootState) => ({
   slice: incomingSlice,
   name: `${answer} offer ${offer.id}`,
   key: answerKeyOf(answer, offer),
-  endsIt: true,
+  removesFromList: true,
   request: {
     method: 'PATCH' as const,
     url: `market/counter-offers/${answer}`,
     body: JSON.stringify({ offerId: offer.id }),
   },
   reconcilesWhenRefused: true,
-  // The user has given the other answer since.
+  // The user has pressed the other button since.
   isOutdated: () => {
     const other = answer === 'accept' ? 'decline' : 'accept';
     return getState().screens.market.Incoming.busy.includes(answerKeyOf(other, offer));
@@ -42,12 +42,16 @@ export const acceptOffer =
         ...answerOrder('accept', offer, getState),
         kind: 'accept offer',
         reconcile: async (ask) => {
-          const place = await placeOf(ask, seller, offer.market);
-          if (place === undefined) return UNKNOWN;
-          if (place !== 'gone') return NOT_DONE;
-          const placeAtBuyer = await placeOf(ask, { id: offer.fromUser.id, isOther: true }, offer.market);
-          if (placeAtBuyer === undefined) return UNKNOWN;
-          return placeAtBuyer === 'gone' ? soldBefore() : done();
+          const ownership = await readOwnership(ask, seller, offer.market);
+          if (ownership === undefined) return UNKNOWN;
+          if (ownership !== 'notOwned') return NOT_DONE;
+          const buyerOwnership = await readOwnership(
+            ask,
+            { id: offer.fromUser.id, isOther: true },
+            offer.market,
+          );
+          if (buyerOwnership === undefined) return UNKNOWN;
+          return buyerOwnership === 'notOwned' ? alreadySold() : done();
         },
         onDone: () =>
           addNotification({
@@ -72,11 +76,11 @@ export const declineOffer =
           const offers = await readOffers(ask, false);
           if (!offers) return UNKNOWN;
           if (offers.some(({ id }) => id === offer.id)) return NOT_DONE;
-          const place = await placeOf(ask, seller, offer.market);
-          if (place === undefined) return UNKNOWN;
-          // After a refusal, the buyer has withdrawn the offer, which the service has explained.
-          if (place !== 'gone') return isRefused ? NOT_DONE : done();
-          return soldBefore();
+          const ownership = await readOwnership(ask, seller, offer.market);
+          if (ownership === undefined) return UNKNOWN;
+          // If the service refused, the buyer has withdrawn the offer. Show the service's reason.
+          if (ownership !== 'notOwned') return isRefused ? NOT_DONE : done();
+          return alreadySold();
         },
         onDone: () =>
           addNotification({ title: 'Offer declined', subtitle: 'You have declined the market offer.' }),

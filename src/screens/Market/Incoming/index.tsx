@@ -11,11 +11,11 @@ import { OfferRow } from '../Offers/OfferRow';
 import { dollars, incomeOf, priceText } from '../prices';
 import { acceptOffer, answerKeyOf, declineOffer } from './answerOffer';
 
-/** What buyers offer for the user's listings. */
+/** The open offers for the user's listings. */
 export default function Incoming() {
   return (
     <OfferList
-      isMaker={false}
+      isOutgoing={false}
       renderOffer={(offer) => <IncomingOffer offer={offer} />}
       empty={
         <EmptyMessage
@@ -37,7 +37,7 @@ function IncomingOffer({ offer }: { offer: MarketCounterOffer }) {
   return (
     <OfferRow
       offer={offer}
-      other={offer.fromUser}
+      otherUser={offer.fromUser}
       label={t('label_offers', 'OFFERS')}
       note={`${t('label_youReceive', 'YOU RECEIVE')} ${dollars(incomeOf(priceText(offer.counterPrice)))}`}
     >

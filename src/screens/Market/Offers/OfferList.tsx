@@ -7,15 +7,15 @@ import type { MarketCounterOffer } from '@/data/records';
 import { space } from '@/theme/scale';
 
 interface Props {
-  /** Those that the user has made, not received. */
-  isMaker: boolean;
+  /** Lists the offers that the user has made, instead of those received. */
+  isOutgoing: boolean;
   renderOffer: (offer: MarketCounterOffer) => ReactElement;
   empty: ReactElement;
 }
 
-/** The offers that still wait for an answer. */
-export function OfferList({ isMaker, renderOffer, empty }: Props) {
-  const offers = useMarketCounterOffers({ self: isMaker });
+/** Lists the open offers: those that haven't been accepted, declined or withdrawn. */
+export function OfferList({ isOutgoing, renderOffer, empty }: Props) {
+  const offers = useMarketCounterOffers({ self: isOutgoing });
   return (
     <PagedList
       {...queryList(offers, offers.data)}

@@ -14,24 +14,24 @@ import { dollars } from '../prices';
 
 interface Props {
   offer: MarketCounterOffer;
-  /** The user at the other end. */
-  other: User;
-  /** What the amount is: who has offered it. */
+  /** The buyer of an incoming offer, or the seller of an outgoing one. */
+  otherUser: User;
+  /** Shown in front of the offered price. */
   label: string;
-  /** Under the amount. */
+  /** Shown below the offered price. */
   note?: string;
-  /** The buttons. */
+  /** Buttons for the offer. */
   children: ReactNode;
 }
 
-/** Another price for a listed item. */
-export const OfferRow = ({ offer: { market, counterPrice }, other, label, note, children }: Props) => (
+/** An offer for a listed item. */
+export const OfferRow = ({ offer: { market, counterPrice }, otherUser, label, note, children }: Props) => (
   <Panel style={styles.row}>
     <ItemSummary item={withTemplate(market)}>
       <View style={styles.person}>
-        <Avatar path={other.avatar} size={20} />
+        <Avatar path={otherUser.avatar} size={20} />
         <Text numberOfLines={1} style={styles.username}>
-          {other.username}
+          {otherUser.username}
         </Text>
       </View>
       <View style={styles.amount}>
@@ -39,7 +39,7 @@ export const OfferRow = ({ offer: { market, counterPrice }, other, label, note, 
         <Text style={styles.price}>{dollars(counterPrice)}</Text>
       </View>
       <View style={styles.notes}>
-        <AskedPrice item={market} />
+        <ListPrice item={market} />
         {note !== undefined && <Text style={styles.note}>{note}</Text>}
       </View>
     </ItemSummary>
@@ -47,8 +47,8 @@ export const OfferRow = ({ offer: { market, counterPrice }, other, label, note, 
   </Panel>
 );
 
-/** To judge the offer by. */
-function AskedPrice({ item }: { item: MarketItem }) {
+/** The seller's price, for comparison with the offer. */
+function ListPrice({ item }: { item: MarketItem }) {
   const { data: price } = useAskedPrice({
     type: typeOf(item),
     templateId: templateIdOf(item),
@@ -61,7 +61,7 @@ function AskedPrice({ item }: { item: MarketItem }) {
   );
 }
 
-/** The listed card and its template come apart. */
+/** An offer contains the card and its template separately. */
 const withTemplate = ({ card, cardTemplate, sticker, pack }: MarketCounterOffer['market']): MarketItem => ({
   card: card && { ...card, cardTemplate },
   sticker,

@@ -3,7 +3,7 @@ import { t } from '@/translations/t';
 import Incoming from '../Incoming';
 import Outgoing from '../Outgoing';
 
-/** Other prices that buyers have proposed: for the user's own listings, and by the user. */
+/** The open offers that the user has received or made. */
 export default function Offers() {
   return (
     <TabbedView

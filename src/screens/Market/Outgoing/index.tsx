@@ -9,11 +9,11 @@ import { OfferList } from '../Offers/OfferList';
 import { OfferRow } from '../Offers/OfferRow';
 import { withdrawOffer } from './withdrawOffer';
 
-/** What the user offers for the listings of others. */
+/** The user's open offers for other users' listings. */
 export default function Outgoing() {
   return (
     <OfferList
-      isMaker
+      isOutgoing
       renderOffer={(offer) => <OutgoingOffer offer={offer} />}
       empty={
         <EmptyMessage
@@ -31,7 +31,7 @@ function OutgoingOffer({ offer }: { offer: MarketCounterOffer }) {
   const dispatch = useAppDispatch();
   const isBusy = useAppSelector(({ screens }) => screens.market.Outgoing.busy.includes(offer.id));
   return (
-    <OfferRow offer={offer} other={offer.toUser} label={t('label_youOffered', 'YOU OFFERED')}>
+    <OfferRow offer={offer} otherUser={offer.toUser} label={t('label_youOffered', 'YOU OFFERED')}>
       <PillButton
         look="quietOnPanel"
         label="WITHDRAW OFFER"

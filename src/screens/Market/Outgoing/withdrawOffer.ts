@@ -5,7 +5,7 @@ import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 import { acceptedText, noLongerForSale } from '../deals/conflicts';
 import { hasBought } from '../deals/hasBought';
-import { placeOf, readOffers } from '../deals/lookUps';
+import { readOffers, readOwnership } from '../deals/lookUps';
 import { makeDeal } from '../deals/makeDeal';
 import { outgoingSlice } from './slice';
 
@@ -20,24 +20,24 @@ export const withdrawOffer =
         kind: 'withdraw offer',
         name: `withdraw offer ${id}`,
         key: id,
-        endsIt: true,
+        removesFromList: true,
         request: { method: 'DELETE', url: `market/counter-offers/${id}` },
         reconcilesWhenRefused: true,
         reconcile: async (ask, _, isRefused) => {
           const offers = await readOffers(ask, true);
           if (!offers) return UNKNOWN;
           if (offers.some((offer) => offer.id === id)) return NOT_DONE;
-          // The offer may be gone because it was accepted, or because the user has bought the item at its price.
-          const placeAtBuyer = await placeOf(ask, buyer, market);
-          if (placeAtBuyer === undefined) return UNKNOWN;
-          if (placeAtBuyer !== 'gone') {
+          // The offer may be gone because the seller accepted it, or because the user bought the item at its price.
+          const buyerOwnership = await readOwnership(ask, buyer, market);
+          if (buyerOwnership === undefined) return UNKNOWN;
+          if (buyerOwnership !== 'notOwned') {
             if (!(await hasBought(buyer.id, market, at))) return new Conflict(acceptedText(counterPrice));
             return isRefused ? NOT_DONE : done();
           }
-          const placeAtSeller = await placeOf(ask, { id: toUser.id, isOther: true }, market);
-          if (placeAtSeller === undefined) return UNKNOWN;
-          // After a refusal, the seller has declined the offer, which the service has explained.
-          if (placeAtSeller === 'listed') return isRefused ? NOT_DONE : done();
+          const sellerOwnership = await readOwnership(ask, { id: toUser.id, isOther: true }, market);
+          if (sellerOwnership === undefined) return UNKNOWN;
+          // If the service refused, the seller has declined the offer. Show the service's reason.
+          if (sellerOwnership === 'listed') return isRefused ? NOT_DONE : done();
           return noLongerForSale();
         },
         onDone: () =>

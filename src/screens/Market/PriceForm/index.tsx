@@ -18,11 +18,11 @@ import type { Prices } from './usePrices';
 interface Props {
   item: MarketItem;
   prices: Prices;
-  /** The buttons, which stay in sight. */
+  /** The buttons. They don't scroll with the form. */
   children: ReactNode;
 }
 
-/** An item, what others ask for the same, and the seller's own price. */
+/** Form for the price of an item. Also shows the lowest price of other listings. */
 export function PriceForm({ item, prices, children }: Props) {
   const { income, price, minOffer, setIncome, setPrice, setMinOffer } = prices;
   return (
@@ -55,7 +55,7 @@ export function PriceForm({ item, prices, children }: Props) {
   );
 }
 
-/** The lowest price at which the same is for sale now. */
+/** The lowest price at which another copy is for sale. */
 function FloorPrice({ item }: { item: MarketItem }) {
   const { data } = useMarketResults({ type: typeOf(item), templateId: templateIdOf(item), sort: 'price' });
   const cheapest = data?.pages[0]?.[0];

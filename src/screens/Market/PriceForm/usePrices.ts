@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { Amount, ListedPrice } from '@/data/records';
-import { incomeOf, isAmount, isPrice, priceFor, priceText, sentAmount } from '../prices';
+import { amountToSend, incomeOf, isAmount, isPrice, priceFor, priceText } from '../prices';
 
 interface Typed {
   price?: string;
@@ -8,16 +8,16 @@ interface Typed {
   minOffer?: string;
 }
 
-const textOf = (amount: Amount = 0) => (Number(amount) > 0 ? priceText(amount) : '');
+const initialText = (amount: Amount = 0) => (Number(amount) > 0 ? priceText(amount) : '');
 
-/** What is sent of an amount: what was typed, else what the listing has, just as it came. */
-const sent = (typed: string | undefined, listed: Amount | undefined) =>
-  typed === undefined ? listed : sentAmount(typed);
+/** The amount to send. If the user hasn't typed one, this is the listing's, exactly as the service sent it. */
+const typedOrListed = (typed: string | undefined, listed: Amount | undefined) =>
+  typed === undefined ? listed : amountToSend(typed);
 
-/** The three amounts of a listing as typed. What the buyer pays and what the seller gets follow each other. */
+/** The state of the price form. When the user types a price or an income, the other is calculated from it. */
 export function usePrices(listed?: ListedPrice) {
   const [typed, setTyped] = useState<Typed>({});
-  const { price = textOf(listed?.price), minOffer = textOf(listed?.minOffer) } = typed;
+  const { price = initialText(listed?.price), minOffer = initialText(listed?.minOffer) } = typed;
   const { income = incomeOf(price) } = typed;
   return {
     price,
@@ -26,11 +26,11 @@ export function usePrices(listed?: ListedPrice) {
     setPrice: (text: string) => setTyped({ ...typed, price: text, income: incomeOf(text) }),
     setIncome: (text: string) => setTyped({ ...typed, price: priceFor(text), income: text }),
     setMinOffer: (text: string) => setTyped({ ...typed, minOffer: text }),
-    /** The seller would get something, and the threshold can be sent. */
+    /** Whether the price and the income are at least a cent, and the lowest offer is a valid amount or empty. */
     isValid: isPrice(price) && isPrice(income) && isAmount(minOffer),
-    sentPrice: sent(typed.price, listed?.price) ?? '',
-    /** Absent or empty: other prices are not welcome. */
-    sentMinOffer: sent(typed.minOffer, listed?.minOffer),
+    sentPrice: typedOrListed(typed.price, listed?.price) ?? '',
+    /** If this is missing or empty, buyers can't make offers. */
+    sentMinOffer: typedOrListed(typed.minOffer, listed?.minOffer),
   };
 }
 

@@ -11,30 +11,30 @@ import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { ItemSummary } from '../ItemSummary';
-import { useItemWords } from '../itemTemplate';
+import { useItemLabels } from '../itemTemplate';
 import { PriceField } from '../PriceField';
-import { dollars, incomeOf, isPrice, priceText, sentAmount } from '../prices';
+import { amountToSend, dollars, incomeOf, isPrice, priceText } from '../prices';
 import { delistMarketItem } from './delistMarketItem';
 import { updateMarketItemPrice } from './updateMarketItemPrice';
 
-/** One of the user's listings. Another price makes its button change the listing, else it takes it down. */
+/** One of the user's listings. Its button removes it, or updates the price if the user has typed a new one. */
 export function OwnListingRow({ listing }: { listing: OwnMarketListing }) {
   const { marketId, price } = listing;
   const dispatch = useAppDispatch();
   const isBusy = useAppSelector(({ screens }) => screens.market.Sell.busy.includes(marketId));
-  const { name } = useItemWords(listing);
-  // A new price holds until the list has another one, perhaps from another phone.
-  const [known, setKnown] = useState<Record<'listed' | 'price', Amount>>({ listed: price, price });
-  if (known.listed !== price) setKnown({ listed: price, price });
+  const { name } = useItemLabels(listing);
+  // After an update, show the new price until the list has been refetched. `listed`: the list's price at that time.
+  const [saved, setSaved] = useState<Record<'listed' | 'price', Amount>>({ listed: price, price });
+  if (saved.listed !== price) setSaved({ listed: price, price });
   const [typed, setTyped] = useState<string>();
-  const text = typed ?? priceText(known.price);
-  const newPrice = sentAmount(text);
-  const isChanged = Number(newPrice) !== Number(known.price);
+  const text = typed ?? priceText(saved.price);
+  const newPrice = amountToSend(text);
+  const isChanged = Number(newPrice) !== Number(saved.price);
   const update = () => {
     const onUpdated = () => {
-      setKnown({ listed: price, price: newPrice });
-      // What has been typed since is the next price.
-      setTyped((since) => (since === typed ? undefined : since));
+      setSaved({ listed: price, price: newPrice });
+      // If the user has typed another price in the meantime, keep it.
+      setTyped((latest) => (latest === typed ? undefined : latest));
     };
     dispatch(updateMarketItemPrice(marketId, { price: newPrice }, { onUpdated }));
   };
@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   },
   label: texts.label,
   price: { flexDirection: 'row', alignItems: 'center', gap: space.s, marginTop: space.xs },
-  // On a narrow phone, too, with room for three digits before the point.
+  // Wide enough for a price like 999.99, even on a narrow phone.
   field: { flex: 1.2 },
   button: { flex: 1, minHeight: 50, paddingHorizontal: space.s },
   remove: { color: colors.negative },

@@ -5,12 +5,12 @@ import { listingEnded } from '@/data/queryHooks';
 import type { Thunk } from '@/network/types';
 import type { MarketItem } from '@/routes/market';
 import { t } from '@/translations/t';
-import { soldBefore } from '../deals/conflicts';
-import { placeOf } from '../deals/lookUps';
+import { alreadySold } from '../deals/conflicts';
+import { readOwnership } from '../deals/lookUps';
 import { makeDeal } from '../deals/makeDeal';
 import { sellSlice } from './slice';
 
-/** Takes an item off the market. */
+/** Removes an item from the market. */
 export const delistMarketItem =
   (marketId: number, item: MarketItem, onRemoved?: () => void): Thunk =>
   (dispatch, getState) => {
@@ -23,16 +23,16 @@ export const delistMarketItem =
         kind: 'remove listing',
         name: `remove listing ${marketId}`,
         key: marketId,
-        endsIt: true,
+        removesFromList: true,
         request: { method: 'DELETE', url: `market/listed/${marketId}` },
-        // The user may have removed it on another phone.
+        // The user may have removed the listing on another phone.
         reconcilesWhenRefused: true,
         reconcile: async (ask) => {
-          const place = await placeOf(ask, { id }, item);
-          if (place === undefined) return UNKNOWN;
-          if (place !== 'gone') return place === 'free' ? done() : NOT_DONE;
+          const ownership = await readOwnership(ask, { id }, item);
+          if (ownership === undefined) return UNKNOWN;
+          if (ownership !== 'notOwned') return ownership === 'unlisted' ? done() : NOT_DONE;
           listingEnded(marketId);
-          return soldBefore();
+          return alreadySold();
         },
         onDone: () => (dispatch) => {
           listingEnded(marketId);

@@ -12,7 +12,7 @@ import { space } from '@/theme/scale';
 import { typeLabel } from '../itemTypes';
 import { OwnListingRow } from './OwnListingRow';
 
-/** Everything that the user has for sale. */
+/** Everything that the user is selling. */
 export default function Sell() {
   return (
     <TabbedView
@@ -41,7 +41,7 @@ function OwnListings({ type }: { type: MarketItemType }) {
           listings.data?.pages.flatMap(({ market }) => market),
         )}
         keyOf={({ marketId }) => marketId}
-        // By its key a row keeps what is typed in it to itself: the list uses rows again for other listings.
+        // The list reuses rows. Without the key, a typed price could appear in the row of another listing.
         renderItem={({ item }) => <OwnListingRow key={item.marketId} listing={item} />}
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"

@@ -6,5 +6,5 @@ declare module '@/core/state' {
   }
 }
 
-/** The form that lists an item shares this prefix on purpose: their counters and busy items move together. */
+/** Has the same name as `sellItemSlice` on purpose: each of them also handles the other's actions. */
 export const sellSlice = createDealSlice('sell');

@@ -14,12 +14,12 @@ import { sellSlice } from './slice';
 interface Changes {
   /** As typed, in dollars. */
   price: Amount;
-  /** The lowest price that the seller accepts offers for. Empty: no more offers. Absent: no change. */
+  /** The lowest price that the seller accepts offers for. Empty: no more offers. Missing: no change. */
   minOffer?: Amount;
 }
 
 interface Options {
-  /** Of the screen that changes the price. */
+  /** The slice of the screen that changes the price. */
   slice?: DealSlice;
   onUpdated?: () => void;
 }
@@ -33,7 +33,8 @@ export const updateMarketItemPrice = (
   makeDeal<undefined, Changes>({
     slice,
     kind: 'change price',
-    // Without the price: a change that is still on its way would overwrite the next one.
+    // Keep the price out of the name: while one update is unconfirmed, no other may be sent, or the first could arrive
+    // late and overwrite it.
     name: `price of listing ${marketId}`,
     snapshot: changes,
     key: marketId,

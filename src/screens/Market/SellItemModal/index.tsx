@@ -4,12 +4,12 @@ import { dismissAllModals } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { hideKeyboard } from '@/platform/keyboard';
 import { confirmMarketListing } from '@/routes/market';
-import { itemIdOf, itemKeyOf, typeOf, useItemWords } from '../itemTemplate';
+import { itemIdOf, itemKeyOf, typeOf, useItemLabels } from '../itemTemplate';
 import { PriceForm } from '../PriceForm';
 import { usePrices } from '../PriceForm/usePrices';
 import { listItemForSale } from './listItemForSale';
 
-/** Puts a card, sticker or pack up for sale, at a price and perhaps for offers. */
+/** Form for putting a card, sticker or pack up for sale. */
 export default function SellItemModal({
   card,
   sticker,
@@ -17,7 +17,7 @@ export default function SellItemModal({
 }: ShownScreenProps<'nuvra.screens.market.sellItemModal'>) {
   const dispatch = useAppDispatch();
   const item = { card, sticker, pack };
-  const { title } = useItemWords(item);
+  const { title } = useItemLabels(item);
   const prices = usePrices();
   const { isValid, sentPrice, sentMinOffer } = prices;
   const price = String(sentPrice);
@@ -31,7 +31,7 @@ export default function SellItemModal({
       itemKey: itemKeyOf(item),
       listItem: (close) => {
         const onListed = () => {
-          // Whoever has gone elsewhere stays there.
+          // If the user has closed the dialog in the meantime, keep the current screen open.
           if (close()) void dismissAllModals();
         };
         const listing = { id: itemIdOf(item), type: typeOf(item), price, minOffer };

@@ -5,14 +5,14 @@ import type { MarketItemType } from '@/data/records';
 import type { Thunk } from '@/network/types';
 import type { MarketItem } from '@/routes/market';
 import { t } from '@/translations/t';
-import { placeOf } from '../deals/lookUps';
+import { readOwnership } from '../deals/lookUps';
 import { makeDeal } from '../deals/makeDeal';
 import { itemKeyOf } from '../itemTemplate';
 import { dollars } from '../prices';
 import { sellItemSlice } from './slice';
 
 interface Listing {
-  /** Of the item. */
+  /** Id of the item. */
   id: number;
   type: MarketItemType;
   /** As typed, in dollars. */
@@ -20,20 +20,20 @@ interface Listing {
   minOffer: number | null;
 }
 
-interface Answers {
+interface Callbacks {
   onListed: () => void;
   onRefused: () => void;
 }
 
 /**
- * `wasListed`: on another phone, perhaps at another price, or by a request that the network has repeated. The response
- * has no such field.
+ * `wasListed`: the item was already for sale. The user may have listed it on another phone, maybe at another price, or
+ * the network has sent the request twice. Set only when reconciling: the response has no such field.
  */
 type Result = { wasListed?: boolean } | undefined;
 
 /** Puts one of the user's items up for sale. */
 export const listItemForSale =
-  (item: MarketItem, { id, type, price, minOffer }: Listing, { onListed, onRefused }: Answers): Thunk =>
+  (item: MarketItem, { id, type, price, minOffer }: Listing, { onListed, onRefused }: Callbacks): Thunk =>
   (dispatch, getState) => {
     const userId = getState().auth.user?.id ?? 0;
     dispatch(
@@ -47,11 +47,12 @@ export const listItemForSale =
         request: { method: 'POST', url: 'market/list', body: JSON.stringify({ id, type, price, minOffer }) },
         reconcilesWhenRefused: true,
         reconcile: async (ask, _, isRefused) => {
-          const place = await placeOf(ask, { id: userId }, item);
-          if (place === undefined) return UNKNOWN;
-          if (place === 'listed') return done({ wasListed: isRefused });
-          // If the item is gone, it was listed and has been sold. After a refusal, it was gone before.
-          return place === 'gone' && !isRefused ? done() : NOT_DONE;
+          const ownership = await readOwnership(ask, { id: userId }, item);
+          if (ownership === undefined) return UNKNOWN;
+          if (ownership === 'listed') return done({ wasListed: isRefused });
+          // If the user no longer owns the item, it was listed and has been sold. But if the service refused to list
+          // it, the item was gone before.
+          return ownership === 'notOwned' && !isRefused ? done() : NOT_DONE;
         },
         onDone: (result, listedPrice) => (dispatch) => {
           onListed();

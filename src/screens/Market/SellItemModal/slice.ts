@@ -6,5 +6,5 @@ declare module '@/core/state' {
   }
 }
 
-/** The own listings share this prefix on purpose: their counters and busy items move together. */
+/** Has the same name as `sellSlice` on purpose: each of them also handles the other's actions. */
 export const sellItemSlice = createDealSlice('sell');

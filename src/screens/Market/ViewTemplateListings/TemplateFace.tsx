@@ -10,10 +10,13 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { space } from '@/theme/scale';
 import { type ItemTemplate, isCardTemplate, isPackTemplate } from '../itemTemplate';
 
-/** The item large, standing on a strip of its card's background; stickers and packs have none, and stand on shards. */
+/**
+ * A large image of the item, above a thin strip of the card's background. Stickers and packs have no background, so
+ * they get a default one.
+ */
 export function TemplateFace({ template }: { template: ItemTemplate }) {
   const window = useWindowDimensions();
-  // On a short screen the listings begin in sight too.
+  // On a short screen, leave room for the first listings.
   const width = Math.min(window.width * 0.65, window.height * 0.3);
   const background = imageSourceFromList(template.treatment?.images, { name: 'background' }) ?? shards;
   return (
@@ -33,7 +36,7 @@ export function TemplateFace({ template }: { template: ItemTemplate }) {
 }
 
 const styles = StyleSheet.create({
-  // The list would cut off the light above the item.
+  // The padding makes room for the glow around a card, which the list would cut off.
   block: {
     minHeight: 300,
     alignItems: 'center',
@@ -41,6 +44,6 @@ const styles = StyleSheet.create({
     paddingTop: 2 * space.page,
     paddingBottom: space.page,
   },
-  // The ground's own edges are clear.
+  // Wider than the screen, because the background image has transparent edges.
   strip: { position: 'absolute', left: '-2%', right: '-2%', bottom: 0, height: 5 },
 });

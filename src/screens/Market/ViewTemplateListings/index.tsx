@@ -19,7 +19,7 @@ import { listingTable } from '../listingTable';
 import { TemplateFace } from './TemplateFace';
 import { TemplateFacts } from './TemplateFacts';
 
-/** One card, sticker or pack, and everybody who sells it, the cheapest first. */
+/** A card, sticker or pack with all its listings, cheapest first. */
 export default function ViewTemplateListings({
   type,
   templateId,
@@ -32,14 +32,14 @@ export default function ViewTemplateListings({
   const pack = usePackTemplate(type === 'pack' ? templateId : undefined);
   const results = useMarketResults({ type, templateId, sort: 'price' });
   const listings = results.data?.pages.flat();
-  // Only links don't bring it along.
+  // The template is only missing if a link has opened this screen.
   const sticker = useStickerOnSale(type === 'sticker' && !given ? templateId : undefined, categoryId);
   const template = cards.data?.[0] ?? pack.data ?? given ?? sticker.data ?? undefined;
   const sources = [cards, pack, results, sticker];
   const isLoading = sources.some((source) => source.isLoading);
   const isError = sources.some((source) => source.isError);
-  // What is for sale can be bought even if nothing tells more of it.
-  const isKnown = template !== undefined || (!isLoading && !isError && Boolean(listings?.length));
+  // Even without the template, the user can buy what is for sale.
+  const hasContent = template !== undefined || (!isLoading && !isError && Boolean(listings?.length));
 
   const hasLevels =
     categoryId === GAME_CATEGORY &&
@@ -53,7 +53,7 @@ export default function ViewTemplateListings({
 
   return (
     <LoadedContent
-      data={isKnown || undefined}
+      data={hasContent || undefined}
       error={isError}
       isLoading={isLoading}
       onRetry={() => {
@@ -97,7 +97,7 @@ export default function ViewTemplateListings({
   );
 }
 
-/** Explains the sign of sellers who take other prices. */
+/** Explains the icon that marks sellers who accept offers. */
 const OffersLegend = () => (
   <View style={styles.legend}>
     <PlatformImage source={offerIcon} tintColor={colors.inactive} style={styles.icon} />

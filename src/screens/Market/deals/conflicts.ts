@@ -3,9 +3,9 @@ import type { Amount } from '@/data/records';
 import { t } from '@/translations/t';
 import { dollars } from '../prices';
 
-/* What may have happened to an item instead of the user's deal. */
+/* Reasons why a deal can't go through any more. */
 
-export const soldBefore = () => new Conflict(t('notification_soldBefore', 'Your item has already sold.'));
+export const alreadySold = () => new Conflict(t('notification_soldBefore', 'Your item has already sold.'));
 
 export const noLongerForSale = () =>
   new Conflict(t('notification_noLongerForSale', 'The item is no longer for sale.'));

@@ -2,18 +2,18 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import type { ScreenSlice } from '@/core/slices/helpers';
 
-/** A listing or offer by its id; with a word before it where one slice knows several things of the same id. */
+/** The id of a listing or offer. If a slice has several kinds of keys, they begin with a word: 'accept 7'. */
 export type DealKey = number | string;
 
 export interface DealState extends ScreenSlice {
   validationMessage?: string;
-  /** The listings, offers or items that a request is about right now: their buttons wait. */
+  /** The listings, offers or items with a running request. Their buttons show a spinner. */
   busy: DealKey[];
 }
 
 const NO_DEALS: DealState = { loading: 0, busy: [] };
 
-/** The slice of a market screen that buys, sells or answers. Its name is the rest of the action types. */
+/** Creates the slice of a market screen that sends orders. `name` becomes part of the slice's action types. */
 export const createDealSlice = (name: string) =>
   createScreenSlice({
     name: `nuvramobile/screens/market/${name}`,

@@ -3,13 +3,13 @@ import { MINUTE } from '@/platform/time';
 import type { MarketItem } from '@/routes/market';
 import { itemIdOf, itemKeyOf } from '../itemTemplate';
 
-/** The beginning of all purchases' names. Their snapshot is the item's key. */
+/** The order names of all purchases begin with this. Their snapshot is the item's key. */
 export const PURCHASE = 'buy listing';
 
 /**
- * Whether the user has bought the item at its price on this phone, or may have: then the seller hasn't accepted an offer
- * for it. Ignores purchases from more than five minutes before `at`, when the offer was sent or withdrawn: the user has
- * sold the item again since. (The screen may have been open for some minutes.)
+ * Whether the user has bought the item at its price on this phone, or may have. If so, owning the item doesn't mean
+ * that the seller has accepted the user's offer. `at`: when the offer was sent or withdrawn. Purchases from more than
+ * five minutes before that don't count: the item was for sale again, so the user must have sold it in between.
  */
 export const hasBought = async (userId: number, item: MarketItem, at: number): Promise<boolean> =>
   itemIdOf(item) > 0 && pendingOrders.mayBePaid(`${userId}: ${PURCHASE}`, itemKeyOf(item), at - 5 * MINUTE);

@@ -16,77 +16,77 @@ import type { MarketItem } from '@/routes/market';
  * Requests for reconciling a deal whose response was lost. All return undefined if the service can't be reached.
  */
 
-/** One of the user's listings; null if it has been sold or removed. */
+/** Loads one of the user's listings. Returns null if it has been sold or removed. */
 export async function readListing(ask: Ask, marketId: number): Promise<ListedPrice | null | undefined> {
   const reply = await ask<ListedPrice>({ url: `market/listed/${marketId}` });
   if ('data' in reply) return reply.data ?? null;
   return 'refusal' in reply && !isUnavailable(reply.status) ? null : undefined;
 }
 
-/** The open offers that the user has made (`isMaker`) or received. */
-export async function readOffers(ask: Ask, isMaker: boolean): Promise<MarketCounterOffer[] | undefined> {
+/** Loads the open offers that the user has made (`isOutgoing`) or received. */
+export async function readOffers(ask: Ask, isOutgoing: boolean): Promise<MarketCounterOffer[] | undefined> {
   const offers = dataOf(
-    await ask<MarketCounterOffer[]>({ url: 'market/counter-offers', query: { self: isMaker } }),
+    await ask<MarketCounterOffer[]>({ url: 'market/counter-offers', query: { self: isOutgoing } }),
   );
   return offers && recordsOf(offers);
 }
 
-/** Whether a user owns an item, and if so, whether it is for sale. */
-type Place = 'free' | 'listed' | 'gone';
+/** Whether a user owns an item, and if so, whether the item is for sale. */
+type Ownership = 'unlisted' | 'listed' | 'notOwned';
 
-function placeAmong(copies: readonly { id: number; isMarketList: boolean }[], id: number): Place {
+function ownershipAmong(copies: readonly { id: number; isMarketList: boolean }[], id: number): Ownership {
   const copy = copies.find((one) => one.id === id);
-  if (!copy) return 'gone';
-  return copy.isMarketList ? 'listed' : 'free';
+  if (!copy) return 'notOwned';
+  return copy.isMarketList ? 'listed' : 'unlisted';
 }
 
-interface Holder {
+interface Owner {
   id: number;
   /** Set if this isn't the signed-in user. */
   isOther?: boolean;
 }
 
-export async function placeOf(
+export async function readOwnership(
   ask: Ask,
-  holder: Holder,
+  owner: Owner,
   { card, sticker, pack }: MarketItem,
-): Promise<Place | undefined> {
+): Promise<Ownership | undefined> {
   if (card) {
-    const url = `cards/owned/${card.cardTemplateId}/users/${holder.id}`;
+    const url = `cards/owned/${card.cardTemplateId}/users/${owner.id}`;
     const owned = dataOf(await ask<{ cards: Card[] }>({ url }));
-    return owned && placeAmong(recordsOf(owned.cards), card.id);
+    return owned && ownershipAmong(recordsOf(owned.cards), card.id);
   }
   if (sticker) {
-    const url = `collections/users/${holder.id}/sticker-templates/${sticker.stickerTemplate.id}/stickers`;
+    const url = `collections/users/${owner.id}/sticker-templates/${sticker.stickerTemplate.id}/stickers`;
     const owned = dataOf(await ask<Sticker[]>({ url }));
-    return owned && placeAmong(recordsOf(owned), sticker.id);
+    return owned && ownershipAmong(recordsOf(owned), sticker.id);
   }
-  return pack?.id ? placeOfPack(ask, holder, pack.id, pack.packTemplate.id) : undefined;
+  return pack?.id ? readPackOwnership(ask, owner, pack.id, pack.packTemplate.id) : undefined;
 }
 
 /** Packs have no field that says whether they are listed, and lists of packs need a category. */
-async function placeOfPack(
+async function readPackOwnership(
   ask: Ask,
-  holder: Holder,
+  owner: Owner,
   packId: number,
   templateId: number,
-): Promise<Place | undefined> {
+): Promise<Ownership | undefined> {
   const template = dataOf(await ask<PackTemplate>({ url: `packs/template/${templateId}/` }));
   if (!template) return undefined;
   const { categoryId } = template;
   const listed = await askAllPages(
     ask,
-    { url: `market/listed/users/${holder.id}/`, query: { categoryId, type: 'pack' } },
+    { url: `market/listed/users/${owner.id}/`, query: { categoryId, type: 'pack' } },
     ({ market }: UserListingsPage) => market,
   );
   if (listed?.some(({ pack }) => pack?.id === packId)) return 'listed';
-  const unopened = await readPacks(ask, holder, categoryId);
+  const unopened = await readPacks(ask, owner, categoryId);
   if (!listed || !unopened) return undefined;
-  return unopened.some(({ id }) => id === packId) ? 'free' : 'gone';
+  return unopened.some(({ id }) => id === packId) ? 'unlisted' : 'notOwned';
 }
 
 /** Other users' packs aren't paged. */
-async function readPacks(ask: Ask, { id, isOther }: Holder, categoryId: number): Promise<Pack[] | undefined> {
+async function readPacks(ask: Ask, { id, isOther }: Owner, categoryId: number): Promise<Pack[] | undefined> {
   const query = { categoryId };
   const packsOf = ({ packs }: { packs: Pack[] }) => recordsOf(packs);
   if (!isOther) return askAllPages(ask, { url: 'packs/user', query }, packsOf);

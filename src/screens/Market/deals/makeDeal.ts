@@ -7,15 +7,15 @@ interface Deal<Data, Snapshot> extends Order<Data, Snapshot> {
   slice: DealSlice;
   /** The listing, offer or item that the deal is about. */
   key: DealKey;
-  /** The listing or offer is gone afterwards: its buttons stay disabled until the list has been refetched. */
-  endsIt?: boolean;
+  /** The deal ends the listing or offer, so its buttons stay disabled until the list has been refetched. */
+  removesFromList?: boolean;
 }
 
-/** Sends an order on the market, and disables the buttons of what it is about. */
+/** Sends an order on the market. Until its outcome is known, the buttons of its listing, offer or item are disabled. */
 export const makeDeal =
   <Data = undefined, Snapshot = undefined>({
     key,
-    endsIt = false,
+    removesFromList = false,
     slice,
     ...order
   }: Deal<Data, Snapshot>): Thunk =>
@@ -26,7 +26,7 @@ export const makeDeal =
         ...order,
         slice: { incrementLoading: () => setBusy(true), decrementLoading: () => setBusy(false) },
         onDone: (...outcome) => {
-          if (endsIt) dispatch(setBusy(true));
+          if (removesFromList) dispatch(setBusy(true));
           return order.onDone(...outcome);
         },
       }),

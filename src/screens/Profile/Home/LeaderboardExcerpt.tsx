@@ -6,7 +6,7 @@ import { PillButton } from '@/components/ui/PillButton';
 import { useCategoryId } from '@/core/store';
 import { openCategoryLeaderboard } from '@/routes/leaderboard';
 import { space } from '@/theme/scale';
-import { ColumnHeads } from './ColumnHeads';
+import { ColumnHeaders } from './ColumnHeaders';
 import { excerptOf } from './ownRow';
 import type { RowsAroundUser } from './slice';
 
@@ -21,13 +21,13 @@ const VIEW = {
   regional: { label: 'VIEW REGIONAL LEADERBOARD', translationKey: 'button_viewregionalLeaderboard' },
 };
 
-/** The user among the nearest rivals; leads to the whole board. */
+/** The user's row and its neighbors, with a button that opens the whole leaderboard. */
 export function LeaderboardExcerpt({ type, rows, userId }: Props) {
   const hidesCircuit = useCategoryId() !== 1;
   const excerpt = excerptOf(rows, userId);
   return (
     <View>
-      {excerpt.length > 0 && <ColumnHeads of="users" hidesCircuit={hidesCircuit} />}
+      {excerpt.length > 0 && <ColumnHeaders of="users" hidesCircuit={hidesCircuit} />}
       {excerpt.map((entry) => (
         <LeaderboardRow
           key={entry.rank}
@@ -39,7 +39,7 @@ export function LeaderboardExcerpt({ type, rows, userId }: Props) {
       {excerpt.length === 0 && (
         <EmptyMessage
           translate
-          message="You are not on this leaderboard yet."
+          message="You’re not on this leaderboard yet."
           messageTranslationKey="label_notRankedYet"
         />
       )}

@@ -8,25 +8,25 @@ import { Text, useFontScale } from '@/theme/Text';
 import { progressOf } from './ownRow';
 import { RankPill } from './RankPill';
 
-/** In few letters, for four of them stand side by side. */
-const short = (figure: number) => (figure > 0 ? formatFundAmount(figure).toLowerCase() : '-');
+/** Abbreviates a number, since there is little space: "12k". */
+const abbreviate = (figure: number) => (figure > 0 ? formatFundAmount(figure).toLowerCase() : '-');
 
-/** Of somebody who isn't ranked there is nothing to tell but dashes. */
+/** Formats the numbers for the user's own row. If the user isn't ranked, they are dashes. */
 export function overallFigures(own: LeaderboardListEntry | undefined) {
   if (!own) return { rank: '-', progress: '-', items: '-', score: '-' };
   const { rank, cardCount = 0, score = 0 } = own;
   return {
     rank: String(rank),
     progress: own.totalEntities > 0 ? `${progressOf(own)}%` : '-',
-    items: short(cardCount),
-    score: short(Math.round(10 * score)),
+    items: abbreviate(cardCount),
+    score: abbreviate(Math.round(10 * score)),
   };
 }
 
-/** The place, and what has led there; with large letters on a small phone the place stands above. */
+/** The user's rank and the numbers behind it. With a large font size on a small phone, the rank is above the others. */
 export function OverallStats({ own }: { own: LeaderboardListEntry | undefined }) {
   const { rank, progress, items, score } = overallFigures(own);
-  const width = FIGURES * useFontScale();
+  const width = MIN_FIGURES_WIDTH * useFontScale();
   return (
     <Panel style={styles.panel}>
       <RankPill style={styles.rank}>
@@ -41,8 +41,7 @@ export function OverallStats({ own }: { own: LeaderboardListEntry | undefined })
   );
 }
 
-/** The least width of the three. */
-const FIGURES = 170;
+const MIN_FIGURES_WIDTH = 170;
 
 const styles = StyleSheet.create({
   panel: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m, padding: space.m },
@@ -55,6 +54,6 @@ const styles = StyleSheet.create({
     gap: space.s,
     paddingRight: space.s,
   },
-  // As wide as its words: those of some languages are long.
+  // As wide as the label, which is long in some languages.
   figure: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' },
 });

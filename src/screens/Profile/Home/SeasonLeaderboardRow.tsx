@@ -15,14 +15,14 @@ import { RankPill } from './RankPill';
 
 interface Props {
   season: string;
-  /** The user's row of that season, if there is one. */
+  /** The user's entry on the season's leaderboard, if there is one. */
   own: LeaderboardListEntry | undefined;
   isLoading: boolean;
-  /** From 0. */
+  /** Position of the row, from 0. */
   index: number;
 }
 
-/** Where the user stands in one season; leads to its board. */
+/** The user's rank in one season. A press opens the season's leaderboard. */
 export function SeasonLeaderboardRow({ season, own, isLoading, index }: Props) {
   const { name } = seasonOf(season);
   const [first, second] = name.split(' ');
@@ -53,7 +53,7 @@ export function SeasonLeaderboardRow({ season, own, isLoading, index }: Props) {
   );
 }
 
-/** A dash stands for none. */
+/** Shows a dash if there is no value. */
 const Figure = ({ value, isLoading = false }: { value?: string | number; isLoading?: boolean }) =>
   value === undefined && isLoading ? (
     <Spinner size={16} color={colors.lighterPurple} />

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components/ui/LoadFailure';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { space } from '@/theme/scale';
-import { ColumnHeads } from './ColumnHeads';
+import { ColumnHeaders } from './ColumnHeaders';
 import { ownRow } from './ownRow';
 import { SeasonLeaderboardRow } from './SeasonLeaderboardRow';
 import { fetchCategorySeasonLeaderboards } from './slice';
 
-/** A row for each season of the category. */
+/** The user's rank in each season of the category. */
 export function SeasonLeaderboards({ userId }: { userId: number }) {
   const dispatch = useAppDispatch();
   const seasons = useAppSelector(({ app }) => app.settings.seasons)?.map(String) ?? [];
@@ -16,7 +16,7 @@ export function SeasonLeaderboards({ userId }: { userId: number }) {
   const isIncomplete = seasons.some((season) => !boards[season]);
   return (
     <View style={styles.rows}>
-      <ColumnHeads of="seasons" />
+      <ColumnHeaders of="seasons" />
       {seasons.map((season, index) => (
         <SeasonLeaderboardRow
           key={season}

@@ -18,31 +18,32 @@ import { ownRow } from './ownRow';
 import { SeasonLeaderboards } from './SeasonLeaderboards';
 import { fetchProfileData, fetchRegionalLeaderboardAroundUser, type RowsAroundUser } from './slice';
 
-/** Where the signed-in user stands among the collectors: overall, in each season and in the own country. */
+/** The signed-in user's ranks on the collectors' leaderboards: overall, in each season and in their country. */
 export default function OwnStats() {
   const dispatch = useAppDispatch();
   const user = useAppSelector(({ auth }) => auth.user);
   const overall = useAppSelector(({ screens }) => screens.profile.Home.categoryLeaderboardAroundUser);
   const isLoading = useAppSelector(({ screens }) => screens.profile.Home.loading > 0);
 
-  // The seasons of a category that has just been entered come a little later.
+  // After a category switch, the new seasons load a little later than the category changes. Request the leaderboards
+  // after each of the two.
   const boards = useAppSelector(({ app }) => [app.category, ...(app.settings.seasons ?? [])].join());
 
-  // What hasn't been asked for yet has not failed.
-  const [asked, setAsked] = useState<string>();
-  // What has been bought or sold meanwhile, in a profile above, has moved the user.
+  // Before the first request, missing data isn't an error.
+  const [requested, setRequested] = useState<string>();
+  // Refetch when the user returns to this screen: buying or selling something in the meantime changes their ranks.
   const isShown = useIsShown();
   useEffect(() => {
     if (!isShown) return;
     dispatch(fetchProfileData());
-    setAsked(boards);
+    setRequested(boards);
   }, [dispatch, boards, isShown]);
 
   if (!user) return null;
   return (
     <LoadedContent
       data={overall}
-      isLoading={isLoading || asked !== boards}
+      isLoading={isLoading || requested !== boards}
       error={!overall}
       onRetry={() => dispatch(fetchProfileData())}
     >
@@ -95,7 +96,7 @@ function RegionalLeaderboard({ user }: { user: OwnUser }) {
       error={!rows}
       onRetry={() => dispatch(fetchRegionalLeaderboardAroundUser())}
     >
-      {(known) => <LeaderboardExcerpt type="regional" rows={known} userId={user.id} />}
+      {(loaded) => <LeaderboardExcerpt type="regional" rows={loaded} userId={user.id} />}
     </LoadedContent>
   );
 }

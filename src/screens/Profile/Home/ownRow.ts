@@ -2,13 +2,13 @@ import { percentageOf } from '@/data/format/percentageOf';
 import type { LeaderboardListEntry } from '@/data/records';
 import type { RowsAroundUser } from './slice';
 
-/** By rank, rising: object keys that are whole numbers come in that order. */
+/** Sorted by rank, because JavaScript returns whole-number keys in ascending order. */
 const rowsOf = (rows: RowsAroundUser) => Object.values(rows);
 
 export const ownRow = (rows: RowsAroundUser | undefined, userId: number): LeaderboardListEntry | undefined =>
   rows && rowsOf(rows).find(({ user }) => user.id === userId);
 
-/** The user's row between its neighbours; the first row alone where the user is in none. */
+/** Returns the user's row and its neighbors. If the user isn't in any row, returns only the first one. */
 export function excerptOf(rows: RowsAroundUser, userId: number): LeaderboardListEntry[] {
   const own = rowsOf(rows).findIndex(({ user }) => user.id === userId);
   return rowsOf(rows).slice(Math.max(0, own - 1), own + 2);

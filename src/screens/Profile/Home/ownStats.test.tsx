@@ -19,7 +19,7 @@ test.each<[Partial<LeaderboardListEntry> | undefined, string]>([
   [{ totalEntities: 0 }, '1 - - -'],
   [{ rank: 7, score: 1250, cardCount: 1380, entityCount: 1, totalEntities: 3 }, '7 33% 1,380 12k'],
   [{ score: 125_000, cardCount: 2_000_000, totalEntities: 5 }, '1 0% 2m 1.3m'],
-])('a standing of %j reads %s', (fields, text) => {
+])('the stats for the leaderboard entry %j read "%s"', (fields, text) => {
   const { rank, progress, items, score } = overallFigures(fields && entry(fields));
   expect([rank, progress, items, score].join(' ')).toBe(text);
 });
@@ -29,14 +29,14 @@ test.each([
   [30, [2, 3, 4]],
   [50, [4, 5]],
   [99, [1]],
-])('user %d stands between the neighbours', (userId, ranks) => {
+])('the excerpt for user %d has the ranks %j', (userId, ranks) => {
   const rows = Object.fromEntries(
     [1, 2, 3, 4, 5].map((rank) => [rank, entry({ rank, user: { id: 10 * rank } as never })]),
   );
   expect(excerptOf(rows, userId).map(({ rank }) => rank)).toEqual(ranks);
 });
 
-test('what could not be read says so, and comes at the next try', async () => {
+test('if the stats can’t be loaded, the user can try again', async () => {
   const { connection, user } = await openApp(() => undefined);
   const path = `leaderboards/categories/1/users/${user.id}`;
   await connection.dev('fault', { path, kind: 'drop' });
@@ -52,16 +52,16 @@ test('what could not be read says so, and comes at the next try', async () => {
   await screen.findByRole('heading', { name: 'Zaruvavi Vaveziv Leaderboard' });
 });
 
-test('the boards of the seasons and of the country each have a second try of their own', async () => {
+test('the season leaderboards and the regional one can be retried separately', async () => {
   const { connection } = await openApp(() => undefined);
-  const { fetch: answer } = transport;
+  const { fetch: send } = transport;
   setTransport(async (input, init) => {
     if (/[?&](season|country)=/.test(String(input))) throw new TypeError('Network request failed');
-    return answer(input, init);
+    return send(input, init);
   });
   await settle(() => openOwnStats(HOME_ROOT));
   await waitFor(() => expect(screen.getAllByRole('button', { name: 'TRY AGAIN' })).toHaveLength(2));
-  setTransport(answer);
+  setTransport(send);
   connection.calls.length = 0;
   await press('TRY AGAIN', 0);
   await waitFor(() => expect(screen.getAllByRole('button', { name: 'TRY AGAIN' })).toHaveLength(1));
@@ -72,7 +72,7 @@ test('the boards of the seasons and of the country each have a second try of the
   expect(screen.queryByText('We couldn’t load this.')).toBeNull();
 });
 
-test('the standings of a category just entered come, and those of its seasons, which are known later', async () => {
+test('after a category switch, the new category’s stats load, and those of its seasons once they are known', async () => {
   const { connection, store, user } = await openApp(() => openOwnStats(HOME_ROOT));
   await screen.findByText('My Overall Stats');
   await settle(() => store.dispatch(setCategory(2)));
@@ -89,7 +89,7 @@ test('the standings of a category just entered come, and those of its seasons, w
   expect(screen.queryByText('We couldn’t load this.')).toBeNull();
 });
 
-test('what has been bought in a profile above counts when the stats are back in sight', async () => {
+test('the stats are refetched when the user returns from a profile, where they may have bought something', async () => {
   const { connection, store, user } = await openApp(() => openOwnStats(HOME_ROOT));
   await screen.findByText('My Overall Stats');
   const rows = store.getState().screens.profile.Home.categoryLeaderboardAroundUser;
@@ -106,7 +106,7 @@ test('what has been bought in a profile above counts when the stats are back in 
   await screen.findByText((count + 1).toLocaleString());
 });
 
-test('settings that name no seasons leave the other boards', async () => {
+test('if the settings contain no seasons, the other leaderboards still show', async () => {
   const { store } = await openApp(() => undefined);
   const { seasons: _, ...settings } = store.getState().app.settings;
   await settle(() => store.dispatch(SET_SETTINGS(settings as AppSettings)));
@@ -114,13 +114,13 @@ test('settings that name no seasons leave the other boards', async () => {
   await screen.findByText('My Overall Stats');
 });
 
-test('somebody without a country or a rank is told why there is no board', async () => {
+test('a user without a country or a rank is told why a leaderboard is missing', async () => {
   const { connection, store, user } = await openApp(() => undefined);
   connection.world.items.cards.of(user.id).length = 0;
   await settle(() => store.dispatch(SET_USER({ user: { ...user, id: 1003, country: undefined } })));
   await settle(() => openOwnStats(HOME_ROOT));
   await screen.findByText(/No country on your account yet/);
-  await screen.findByText('You are not on this leaderboard yet.');
+  await screen.findByText('You’re not on this leaderboard yet.');
   expect(screen.queryByRole('button', { name: 'VIEW REGIONAL LEADERBOARD' })).toBeNull();
   expect(connection.calls.filter((call) => call.includes('country='))).toEqual([]);
 });

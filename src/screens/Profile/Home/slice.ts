@@ -4,14 +4,14 @@ import { initialState, keyById, type ScreenSlice } from '@/core/slices/helpers';
 import type { LeaderboardListEntry } from '@/data/records';
 import type { AppAction, Thunk } from '@/network/types';
 
-/** The rows around the signed-in user in one board, by rank; none for somebody who isn't ranked. */
+/** The rows around the signed-in user on one leaderboard, by rank. Empty if the user isn't ranked. */
 export type RowsAroundUser = Record<string, LeaderboardListEntry>;
 
-/** Rows are absent until they have been read. */
+/** Rows are missing until they have loaded. */
 export interface OwnStatsState extends ScreenSlice {
   validationMessage?: string;
   categoryLeaderboardAroundUser?: RowsAroundUser;
-  /** In the user's country. */
+  /** The leaderboard of the user's country. */
   regionalLeaderboardAroundUser?: RowsAroundUser;
   /** By season. */
   categoryLeaderboards: Record<string, RowsAroundUser>;
@@ -27,7 +27,10 @@ const start: OwnStatsState = { ...initialState, categoryLeaderboards: {} };
 
 const byRank = (rows: LeaderboardListEntry[]) => keyById(rows, ({ rank }) => rank);
 
-/** Shares its prefix with the Home tab and the leaderboard: see the Home tab's slice. */
+/**
+ * Has the same name as the slices of the Home tab and the leaderboard on purpose: each also handles the others'
+ * actions.
+ */
 const ownStatsSlice = createScreenSlice({
   name: 'nuvramobile/screens/home/home',
   initialState: start,
@@ -48,7 +51,7 @@ const ownStatsSlice = createScreenSlice({
 
 const { SET_CATEGORY_LEADERBOARD_AROUND_USER, SET_REGIONAL_LEADERBOARD_AROUND_USER } = ownStatsSlice.actions;
 
-/** Not under the shared prefix: "screen", not "screens". */
+/** Not a typo: with "screen" instead of "screens", the slices of the same name don't handle this action. */
 const SET_SPECIFIC_CATEGORY_LEADERBOARD = createAction<{ season: string; data: LeaderboardListEntry[] }>(
   'nuvramobile/screen/home/home/SET_SPECIFIC_CATEGORY_LEADERBOARD',
 );
@@ -73,7 +76,7 @@ const fetchAroundUser =
 export const fetchCategoryLeaderboardAroundUser = () =>
   fetchAroundUser({}, SET_CATEGORY_LEADERBOARD_AROUND_USER);
 
-/** Nothing for somebody without a country. */
+/** Does nothing if the user has no country. */
 export const fetchRegionalLeaderboardAroundUser = (): Thunk => (dispatch, getState) => {
   const country = getState().auth.user?.country;
   if (country) dispatch(fetchAroundUser({ country }, SET_REGIONAL_LEADERBOARD_AROUND_USER));
@@ -85,7 +88,7 @@ export const fetchCategorySeasonLeaderboards = (): Thunk => (dispatch, getState)
   }
 };
 
-/** Where the signed-in user stands, on every board of the category. */
+/** Loads the rows around the signed-in user on all leaderboards of the category. */
 export const fetchProfileData = (): Thunk => (dispatch) => {
   dispatch(fetchCategoryLeaderboardAroundUser());
   dispatch(fetchRegionalLeaderboardAroundUser());

@@ -11,7 +11,7 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { BadgeIcon } from '../BadgeIcon';
 import type { BadgeEntries } from '../badges';
 
-/** One badge in the hand, with the moments in which the user has earned it. */
+/** A single badge that can be turned over, with the times at which the user has earned it. */
 export default function UserBadge({ badges }: ShownScreenProps<'nuvra.profile.screens.UserBadge'>) {
   const { bottom } = useSafeAreaInsets();
   const size = 0.7 * useWindowDimensions().width;
@@ -23,7 +23,7 @@ export default function UserBadge({ badges }: ShownScreenProps<'nuvra.profile.sc
       <Text role="heading" style={styles.name}>
         {badge.name}
       </Text>
-      <Animated.View style={turnIn}>
+      <Animated.View style={spinIn}>
         <FlipCard
           front={<BadgeIcon badge={badges as BadgeEntries} size={size} isLarge />}
           back={
@@ -56,7 +56,7 @@ export default function UserBadge({ badges }: ShownScreenProps<'nuvra.profile.sc
   );
 }
 
-const turnIn = {
+const spinIn = {
   animationName: css.keyframes({
     from: { opacity: 0, transform: [{ perspective: 1300 }, { rotateY: '-360deg' }, { scale: 0.3 }] },
     to: { opacity: 1, transform: [{ perspective: 1300 }, { rotateY: '0deg' }, { scale: 1 }] },

@@ -18,7 +18,7 @@ interface Props {
   group: string;
 }
 
-/** A group's badges under their headings. */
+/** All badges of one group, in sections. */
 export function BadgeList({ componentId, userId, season, group }: Props) {
   const badges = useUserBadges({ userId, categoryId: useCategoryId(), season });
   return (

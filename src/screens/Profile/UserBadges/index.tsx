@@ -9,7 +9,7 @@ import { BadgeList } from './BadgeList';
 
 const SEASONS = ['2020', '2021'];
 
-/** All badges that there are, the user's own lit up: by season, and by what they are given for. */
+/** All badges by season and group. Those that the user hasn't earned are faint. */
 export default function UserBadges({
   componentId,
   userId,
@@ -38,7 +38,7 @@ function Season({ season, userId, componentId }: { season: string; userId: numbe
     >
       {(badges) => (
         <TabbedView
-          // Swipes are for the seasons.
+          // Swiping switches between the seasons instead.
           swipeEnabled={false}
           tabs={badgeGroups(badges).map((group) => ({
             key: group,

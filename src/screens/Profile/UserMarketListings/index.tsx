@@ -11,7 +11,7 @@ import { typeLabel } from '@/screens/Market/shared';
 import { space } from '@/theme/scale';
 import { LISTING_COLUMNS, ListingItem } from '../ListingItem';
 
-/** All that a user sells. */
+/** Everything that a user is selling. */
 export default function UserMarketListings({
   userId,
   username,

@@ -10,16 +10,16 @@ import { followUser, unfollowUser } from './slice';
 
 interface Props extends UserWithFollowers {
   componentId: string;
-  /** Whether it is being read anew who follows whom. */
+  /** Whether `followers` is being refetched. */
   isRefreshing: boolean;
 }
 
-/** What can be done with another collector. */
+/** The buttons on another user's profile. */
 export function ActionBar({ componentId, user, followers, isRefreshing }: Props) {
   const dispatch = useAppDispatch();
   const isSending = useAppSelector(({ screens }) => screens.profile.UserProfile.loading > 0);
   const isFollowed = Boolean(followers.followingUserId);
-  const button = [styles.button, { flexBasis: LEAST_WIDTH * useFontScale() }];
+  const button = [styles.button, { flexBasis: MIN_BUTTON_WIDTH * useFontScale() }];
   return (
     <View style={styles.row}>
       <PillButton
@@ -51,12 +51,12 @@ export function ActionBar({ componentId, user, followers, isRefreshing }: Props)
   );
 }
 
-/** Of a button: with large letters a small phone has only room for two in a row. */
-const LEAST_WIDTH = 86;
+/** With a large font size on a small phone, only two buttons fit into a row. */
+const MIN_BUTTON_WIDTH = 86;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s, paddingHorizontal: space.page },
   button: { flexGrow: 1, paddingHorizontal: space.xs },
-  // Three long words fit the smallest phone.
+  // Small enough for all three labels on the smallest phones.
   label: { fontSize: 11 },
 });

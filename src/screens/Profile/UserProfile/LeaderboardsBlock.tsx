@@ -16,7 +16,7 @@ import { Text, useFontScale } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 
-/** How the user does among the collectors, and this week in the game. */
+/** The user's results on the collectors' leaderboard, and on this week's leaderboard of the game. */
 export function LeaderboardsBlock({ userId }: { userId: number }) {
   const height = 46 + 52 * useFontScale();
   return (
@@ -84,10 +84,10 @@ function PveStanding({ userId }: { userId: number }) {
 }
 
 interface OwnRowProps<Row> {
-  /** Those around the user. */
+  /** The query for the rows around the user. */
   rows: { data: Row[] | undefined; isLoading: boolean; refetch: () => unknown };
   userId: number;
-  /** Gets nothing of somebody who isn't ranked. */
+  /** Gets an empty object if the user isn't ranked. */
   children: (row: Partial<Row>) => ReactNode;
 }
 

@@ -14,23 +14,24 @@ import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
 import { LISTING_COLUMNS, ListingItem } from '../ListingItem';
 
-const MOST_SHOWN = 12;
+const MAX_SHOWN = 12;
 
-/** The listings that are shown first. */
+/** The type of items that is shown first. */
 export const FIRST_TYPE = 'card';
 
-/** What the user sells, a type at a time. */
+/** What the user is selling, one type of items at a time. */
 export function MarketListingsBlock({ componentId, user }: { componentId: string; user: User }) {
   const { width } = useWindowDimensions();
   const categoryId = useCategoryId();
   const [type, setType] = useState<MarketItemType>(FIRST_TYPE);
   const { data, error, isLoading, refetch } = useMarketUserListings({ userId: user.id, categoryId, type });
   const page = data?.pages[0];
-  // Never lower than it has been: the page would slip away from under the finger on the type's button.
+  // Don't let the block shrink. Otherwise, the page could scroll when the user switches to a type with fewer items,
+  // and the button would move away from under the finger.
   const [height, setHeight] = useState(0);
   const faceWidth = Math.floor((width - 2 * (space.page + space.m)) / LISTING_COLUMNS) - space.s;
 
-  const words =
+  const title =
     (page?.total ?? 2) > 1
       ? t('label_marketListings', 'Market Listings')
       : t('label_marketListing', 'Market Listing');
@@ -39,7 +40,7 @@ export function MarketListingsBlock({ componentId, user }: { componentId: string
       onLayout={({ nativeEvent }) => setHeight(Math.max(height, nativeEvent.layout.height))}
       style={[styles.block, { minHeight: height }]}
     >
-      <SectionTitle title={page ? `${page.total} ${words}` : words} titleStyle={styles.title}>
+      <SectionTitle title={page ? `${page.total} ${title}` : title} titleStyle={styles.title}>
         <PillButton
           size="small"
           icon={refreshIcon}
@@ -53,8 +54,8 @@ export function MarketListingsBlock({ componentId, user }: { componentId: string
           total > 0 && (
             <Panel style={styles.panel}>
               <View style={styles.grid}>
-                {market.slice(0, MOST_SHOWN).map((listing) => (
-                  <View key={listing.marketId} style={styles.place}>
+                {market.slice(0, MAX_SHOWN).map((listing) => (
+                  <View key={listing.marketId} style={styles.cell}>
                     <ListingItem listing={listing} seller={user} width={faceWidth} />
                   </View>
                 ))}
@@ -78,5 +79,5 @@ const styles = StyleSheet.create({
   title: { textTransform: 'uppercase' },
   panel: { padding: space.m },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  place: { width: `${100 / LISTING_COLUMNS}%` },
+  cell: { width: `${100 / LISTING_COLUMNS}%` },
 });

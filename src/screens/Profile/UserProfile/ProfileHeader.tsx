@@ -14,12 +14,12 @@ import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** Who it is: face and name before the flag of the country. */
+/** The user's avatar, rank and name, in front of their country's flag. */
 export function ProfileHeader({ user }: { user: ProfileUser }) {
   const { username, avatar, country, circuit } = user;
   const dispatch = useAppDispatch();
   const followers = useAppSelector(({ screens }) => screens.nav.Search.followers);
-  // They were read at the start: somebody may have followed the signed-in user since.
+  // The list of followers was loaded when the app started, and this user may have followed the signed-in user since.
   useEffect(() => void dispatch(fetchFollowing('followers')), [dispatch]);
   return (
     <View style={styles.header}>

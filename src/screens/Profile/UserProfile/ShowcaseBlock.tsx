@@ -18,10 +18,10 @@ interface Props {
   query: ReturnType<typeof useShowcase>;
 }
 
-/** Milliseconds for which an item stands in front. */
-const STAY = 2500;
+/** How long each item stays in front, in milliseconds. */
+const TIME_PER_ITEM = 2500;
 
-/** What the user is proud of; nothing for somebody who shows none. */
+/** The cards and stickers that the user shows off. Renders nothing if there are none. */
 export function ShowcaseBlock({ componentId, query }: Props) {
   const { data, error, isLoading, refetch } = query;
   const items = data && [...recordsOf(data.cards), ...recordsOf(data.stickers)];
@@ -35,10 +35,11 @@ export function ShowcaseBlock({ componentId, query }: Props) {
   );
 }
 
-/** One after the other in front. */
+/** A carousel that brings one item after another to the front. */
 function Items({ items, componentId }: { items: (CardRecord | ShowcaseSticker)[]; componentId: string }) {
   const { width } = useWindowDimensions();
   const itemWidth = Math.floor((width - 2 * space.page) / 2.5);
+  /** `steps`: distance from the item in front. */
   const styleAt = (steps: number) => {
     'worklet';
     const distance = Math.min(2, Math.abs(steps));
@@ -49,10 +50,10 @@ function Items({ items, componentId }: { items: (CardRecord | ShowcaseSticker)[]
   };
   return (
     <View>
-      <View style={[styles.light, { width: itemWidth / 2, marginLeft: -itemWidth / 4 }]} />
+      <View style={[styles.glow, { width: itemWidth / 2, marginLeft: -itemWidth / 4 }]} />
       <Carousel
         isRing
-        autoplayInterval={STAY}
+        autoplayInterval={TIME_PER_ITEM}
         items={items}
         // A card and a sticker may have the same id.
         keyOf={(item) => `${'cardTemplateId' in item} ${item.id}`}
@@ -60,7 +61,7 @@ function Items({ items, componentId }: { items: (CardRecord | ShowcaseSticker)[]
         height={Math.max(...items.map((item) => heightOf(item, itemWidth)))}
         styleAt={styleAt}
         renderItem={(item) => (
-          <View style={styles.place}>
+          <View style={styles.item}>
             {'cardTemplateId' in item ? (
               <ShownCard card={item} width={itemWidth} componentId={componentId} />
             ) : (
@@ -75,7 +76,7 @@ function Items({ items, componentId }: { items: (CardRecord | ShowcaseSticker)[]
 
 const heightOf = (item: CardRecord | ShowcaseSticker, width: number) =>
   'cardTemplateId' in item
-    ? // As high as the highest cards, until its template tells.
+    ? // Until the template has loaded, assume the tallest card.
       cardHeight(item.cardTemplate ?? { categoryId: 1 }, width)
     : width;
 
@@ -111,8 +112,8 @@ const ShownSticker = ({ sticker, width, componentId }: ItemProps & { sticker: Sh
 );
 
 const styles = StyleSheet.create({
-  /** Falls on the wall behind what stands in front. */
-  light: {
+  /** The glow behind the item in front. */
+  glow: {
     position: 'absolute',
     top: '25%',
     bottom: '25%',
@@ -120,7 +121,7 @@ const styles = StyleSheet.create({
     borderRadius: corner.round,
     boxShadow: `0 0 90px 50px ${colors.darkPink40}`,
   },
-  place: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  item: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   mint: {
     ...texts.figure,
     position: 'absolute',
@@ -129,7 +130,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.s,
     overflow: 'hidden',
     borderRadius: corner.round,
-    // A sticker's edge is white, as the text is.
+    // Stickers have a white edge, on which the white text would be invisible.
     backgroundColor: colors.darkerPurple,
   },
 });

@@ -28,11 +28,13 @@ import { FIRST_TYPE, MarketListingsBlock } from './MarketListingsBlock';
 import { ProfileHeader } from './ProfileHeader';
 import { ShowcaseBlock } from './ShowcaseBlock';
 
-/** Once a block is there, it tells itself what becomes of further tries. */
+/**
+ * Whether the first request for a block has ended. From then on, the block itself shows errors and further attempts.
+ */
 const isSettled = ({ data, isFetched }: { data: unknown; isFetched: boolean }) =>
   data !== undefined || isFetched;
 
-/** A collector as everybody sees them: who it is, what they are proud of, how they do, and what they sell. */
+/** A user's public profile: badges, showcase, leaderboard ranks and market listings. */
 export default function UserProfile({
   componentId,
   userId,
@@ -41,11 +43,11 @@ export default function UserProfile({
   const isOwn = useAppSelector(({ auth }) => auth.user?.id === userId);
   const { data, error, isLoading, isFetching, refetch } = useUser(userId, useCategoryId());
   const refusal = useRefusal(error);
-  // All blocks come together: one that came later would push the others down.
+  // Show all blocks at the same time: a late one would push the others down.
   const badges = useProfileBadges(userId);
   const showcase = useShowcase(userId);
   const isComplete = [badges, showcase].every(isSettled);
-  // The blocks below these read them: asked for now, they are there by then.
+  // Load these in advance for the blocks further down, while the user waits for the first ones.
   const categoryId = useCategoryId();
   useUserLeaderboard(categoryId, userId);
   useMarketUserListings({ userId, categoryId, type: FIRST_TYPE });
@@ -117,7 +119,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    // It also lies over panels of nearly its own colour.
+    // The border separates the button from panels of almost the same color.
     borderColor: colors.transwhite10,
     borderRadius: corner.round,
     backgroundColor: colors.darkPurple,

@@ -23,24 +23,24 @@ export const userProfileSlice = createScreenSlice({
   reducers: {},
 });
 
-const change =
-  (userId: number, way: 'follow' | 'unfollow'): Thunk =>
+const changeFollowing =
+  (userId: number, action: 'follow' | 'unfollow'): Thunk =>
   (dispatch) =>
     dispatch(
       sendOrder({
         slice: userProfileSlice,
-        kind: way === 'follow' ? 'follow user' : 'unfollow user',
-        name: `${way} ${userId}`,
-        request: { method: 'POST', url: `followers/${userId}/${way}` },
+        kind: action === 'follow' ? 'follow user' : 'unfollow user',
+        name: `${action} ${userId}`,
+        request: { method: 'POST', url: `followers/${userId}/${action}` },
         reconcile: async (ask) => {
           const user = dataOf(await ask<UserWithFollowers>({ url: `users/user/${userId}` }));
           if (!user) return UNKNOWN;
           const isFollowing = Boolean(user.followers.followingUserId);
-          return isFollowing === (way === 'follow') ? done() : NOT_DONE;
+          return isFollowing === (action === 'follow') ? done() : NOT_DONE;
         },
-        // The button shows it.
+        // No toast: the button shows the change.
         onDone: () => noopAction('Followers changed'),
-        failedTitle: t('notification_requestFailed', 'Request failed'),
+        failedTitle: t('notification_notPossible', 'That didn’t work'),
         // Profiles, the side menu and the Home tab show who follows whom.
         refresh: () => {
           void queryClient.invalidateQueries({ queryKey: userKey() });
@@ -49,5 +49,5 @@ const change =
       }),
     );
 
-export const followUser = (userId: number) => change(userId, 'follow');
-export const unfollowUser = (userId: number) => change(userId, 'unfollow');
+export const followUser = (userId: number) => changeFollowing(userId, 'follow');
+export const unfollowUser = (userId: number) => changeFollowing(userId, 'unfollow');

@@ -19,7 +19,7 @@ async function openProfiles(...names: string[]) {
   return app;
 }
 
-test('a profile stays that of its own user when another above it closes', async () => {
+test('after closing a second profile, the first one still shows its own user', async () => {
   leaveEmpty('nuvra.trade.screens.CreateTrade');
   await openProfiles('rival', 'carefulcat');
   await press('Close');
@@ -30,10 +30,10 @@ test('a profile stays that of its own user when another above it closes', async 
   });
 });
 
-test('a profile tells who follows the user, also since the start', async () => {
+test('a profile shows that its user follows the signed-in user, even if that is new since the app started', async () => {
   const { connection } = await openProfiles('rival');
   await screen.findByText('Follows you');
-  // The rank is that of the category.
+  // With the category, the service sends the rank in that category.
   expect(connection.calls).toContain(
     `GET users/user/${connection.world.users.named('rival').id}?categoryId=1`,
   );
@@ -47,22 +47,22 @@ test('a profile tells who follows the user, also since the start', async () => {
   await screen.findByText('Follows you');
 });
 
-test('nobody can follow, trade with or challenge themselves', async () => {
+test('users can’t follow, trade with or challenge themselves', async () => {
   await openProfiles('collector');
   expect(screen.queryByRole('button', { name: /TRADE|CHALLENGE|FOLLOW/ })).toBeNull();
 });
 
 test.each([
-  ['done', undefined, 'FOLLOW', []],
-  ['done, but the answer is lost', { kind: 'lose' }, 'FOLLOW', []],
-  ['lost on its way', { kind: 'drop' }, 'FOLLOWING', [/No answer yet/]],
-  ['refused', { error: 'Not now.' }, 'FOLLOWING', [/Not now\./]],
-])('no longer following somebody is %s: the button tells how it is', async (_, fault, label, told) => {
+  ['works', undefined, 'FOLLOW', []],
+  ['works, but the response is lost', { kind: 'lose' }, 'FOLLOW', []],
+  ['never reaches the service', { kind: 'drop' }, 'FOLLOWING', [/No answer yet/]],
+  ['is refused', { error: 'Not now.' }, 'FOLLOWING', [/Not now\./]],
+])('if unfollowing a user %s, the button shows the actual state', async (_, fault, label, messages) => {
   const { connection, toasts, store } = await openProfiles('rival');
   const { id } = connection.world.users.named('rival');
   if (fault) await connection.dev('fault', { path: `followers/${id}/unfollow`, times: 1, ...fault });
   await press('FOLLOWING');
-  await waitFor(() => expect(toasts()).toEqual(told.map((text) => expect.stringMatching(text))));
+  await waitFor(() => expect(toasts()).toEqual(messages.map((text) => expect.stringMatching(text))));
   await screen.findByRole('button', { name: label, disabled: false });
   const following = store.getState().screens.nav.Search.following?.some((user) => user.id === id);
   const me = await signIn(connection.service);
@@ -70,7 +70,7 @@ test.each([
   expect([following, Boolean(followers.followingUserId)]).toEqual(Array(2).fill(label === 'FOLLOWING'));
 });
 
-test('whoever taps on FOLLOW twice follows', async () => {
+test('a double tap on FOLLOW doesn’t unfollow the user again', async () => {
   const { connection } = await openProfiles('carefulcat');
   for (const [name, timestamp] of [
     ['FOLLOW', 10_000],
@@ -84,7 +84,7 @@ test('whoever taps on FOLLOW twice follows', async () => {
   ]);
 });
 
-test('a profile that can’t be read can be closed, and read again', async () => {
+test('if a profile can’t be loaded, the user can close it or try again', async () => {
   const { connection } = await openApp(() => undefined);
   const { id } = connection.world.users.named('rival');
   await connection.dev('fault', { path: `users/user/${id}`, kind: 'drop' });
@@ -96,7 +96,7 @@ test('a profile that can’t be read can be closed, and read again', async () =>
   await screen.findByRole('heading', { name: 'rival' });
 });
 
-test('of a collector who has gone nothing is offered, not even another try', async () => {
+test('the profile of a deleted user only shows the reason and the close button', async () => {
   const { connection } = await openProfiles('rival');
   const { id } = connection.world.users.named('rival');
   await press('Close');
@@ -107,22 +107,22 @@ test('of a collector who has gone nothing is offered, not even another try', asy
   await press('Close');
 });
 
-test('a slow showcase keeps nobody from trading, holds up no other part, and is read once', async () => {
+test('while the showcase is loading, the user can trade, and the other blocks load too', async () => {
   const { connection } = await openApp(() => undefined);
   const { id } = connection.world.users.named('rival');
-  const answer = holdNextAnswer(`showcase/${id}/main`);
+  const respond = holdNextAnswer(`showcase/${id}/main`);
   await settle(() => openUserProfile(id));
   await screen.findByRole('button', { name: 'TRADE' });
   expect(screen.queryByText('Showcase')).toBeNull();
   const asked = connection.calls.join();
   expect(asked).toContain(`market/listed/users/${id}`);
   expect(asked).toContain(`leaderboards/categories/1/users/${id}`);
-  await settle(answer);
+  await settle(respond);
   await screen.findByText('Showcase');
   expect(connection.calls.filter((call) => call.includes('showcase'))).toHaveLength(1);
 });
 
-test('a part that can’t be read says so beside the others, and comes at the next try', async () => {
+test('if a single block can’t be loaded, the others still show, and the user can retry it', async () => {
   const { connection } = await openApp(() => undefined);
   const { id } = connection.world.users.named('rival');
   await connection.dev('fault', { path: `showcase/${id}/*` });
@@ -137,7 +137,7 @@ test('a part that can’t be read says so beside the others, and comes at the ne
   await screen.findByText('RARITY');
 });
 
-test('what has been bought leaves the listings, which go through the types', async () => {
+test('a sold item disappears from the listings, and a button switches between the types of items', async () => {
   const { connection, user } = await openProfiles('rival');
   const { users, catalogue } = connection.world;
   const book = marketBook(connection.world);
@@ -163,7 +163,7 @@ test('what has been bought leaves the listings, which go through the types', asy
   await screen.findByRole('button', { name: 'CARDS' });
 });
 
-test('nobody is asked to buy from themselves', async () => {
+test('on the user’s own profile, a press on a listing opens the list of their listings', async () => {
   leaveEmpty('nuvra.screens.market.sell');
   const { connection, user } = await openProfiles('collector');
   const listed = connection.world.items.cards.of(user.id).find(({ marketId }) => marketId);
@@ -173,7 +173,7 @@ test('nobody is asked to buy from themselves', async () => {
   expect(shownScreen().name).toBe('nuvra.profile.screens.UserProfile');
 });
 
-test('a profile tells how its user does in the game, and shows a sticker of the showcase', async () => {
+test('a profile shows the user’s game results, and a press on a showcase sticker opens it', async () => {
   const { connection } = await openProfiles('rival');
   const rival = connection.world.users.named('rival');
   const me = await signIn(connection.service);
@@ -195,7 +195,7 @@ test('a profile tells how its user does in the game, and shows a sticker of the 
   expect(screen.queryByText('RARITY')).toBeNull();
 });
 
-test('whoever is challenged from their profile gets the challenge, and the profile is back', async () => {
+test('a challenge from a profile goes to that user, and then the profile shows again', async () => {
   const { connection, toasts } = await openProfiles('rival');
   await press('CHALLENGE');
   await press(/Night Shift/);

@@ -14,7 +14,7 @@ import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** One piece of a user's showcase, large, with what makes it special. */
+/** A large view of an item in a user's showcase, with its rarity, score and edition size. */
 export default function ViewShowcaseItem({
   item,
   template,
@@ -22,7 +22,7 @@ export default function ViewShowcaseItem({
   const { bottom } = useSafeAreaInsets();
   const width = 0.75 * useWindowDimensions().width;
   const isCard = 'cardTemplateId' in item;
-  // Zero says that the edition has no end.
+  // 0 means that the edition is unlimited.
   const { inCirculation } = template;
   return (
     <ScrollView contentContainerStyle={[styles.page, { paddingBottom: space.page + bottom }]}>
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   details: {
     alignSelf: 'stretch',
     flexDirection: 'row',
-    // A relic's rarity is a sentence and takes a line of its own.
+    // The rarity of a relic is a whole sentence, which needs a line of its own.
     flexWrap: 'wrap',
     justifyContent: 'space-evenly',
     gap: space.l,

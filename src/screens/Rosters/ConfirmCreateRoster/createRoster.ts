@@ -41,7 +41,7 @@ export const createRoster = ({ name, categoryId, close, onSuccess }: NewRoster):
     failedTitle: t('notification_failedToCreateRoster', 'Failed to create roster'),
   });
 
-/** For a user who has left the dialog: the roster doesn't open then. */
+/** Shown if the user has closed the dialog in the meantime. In that case, the roster doesn't open by itself. */
 const createdToast = ({ name }: UltimateTeamRoster) =>
   addNotification({
     type: 'success',

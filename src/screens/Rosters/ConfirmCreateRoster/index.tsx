@@ -5,7 +5,7 @@ import { openRosterEditor } from '@/routes/rosters';
 import { RosterNameSheet } from '../RosterNameSheet';
 import { createRoster } from './createRoster';
 
-/** Names a new roster, which then opens in the editor. */
+/** Asks for the name of a new roster, creates it and opens it in the editor. */
 export default function ConfirmCreateRoster({
   componentId,
   rootComponentId,
@@ -30,7 +30,7 @@ export default function ConfirmCreateRoster({
       title="Create New Roster"
       titleTranslationKey="label_createNewRoster"
       message="Please type a name for your roster"
-      // The translations do spell it so.
+      // Not a typo: the translations have this key.
       messageTranslationKey="label_label_pleaseNameRoster"
       isSending={isSending}
       onConfirm={create}

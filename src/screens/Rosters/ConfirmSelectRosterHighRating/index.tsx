@@ -2,7 +2,7 @@ import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
 import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 
-/** Beating a much weaker opponent earns little. */
+/** Warns that beating a much weaker opponent earns few leaderboard points. */
 export default function ConfirmSelectRosterHighRating({
   componentId,
   onConfirm,

@@ -6,7 +6,7 @@ import { isLeveling, UpgradePrice, UpgradeSheet } from '@/screens/Collection/sha
 import { chooseLevelCost } from '../UpgradeRosterCards/levels';
 import { upgradeCardLevel } from './upgradeCardLevel';
 
-/** Asks before the next level of a card on a roster is bought. */
+/** Asks for confirmation before the user buys the next level of a card on a roster. */
 export default function ConfirmUpgradeRosterCard({
   componentId,
   card,
@@ -15,17 +15,17 @@ export default function ConfirmUpgradeRosterCard({
   const dispatch = useAppDispatch();
   const isSending = useAppSelector(({ screens }) => screens.rosters.ConfirmUpgradeRosterCard.loading > 0);
   const funds = useAppSelector(({ auth }) => auth.funds);
-  // Another phone may buy the level first: then this one is the next, and has another price.
-  const { data: present = card } = useCard(card.id);
+  // The user may already have bought this level on another phone. If so, offer the one after it, at its own price.
+  const { data: current = card } = useCard(card.id);
   const { data: [template] = [] } = useCardTemplates([card.cardTemplateId]);
-  const cost = template ? chooseLevelCost(present, template, funds) : shownCost;
-  const canUpgrade = cost !== undefined && !isLeveling(present);
+  const cost = template ? chooseLevelCost(current, template, funds) : shownCost;
+  const canUpgrade = cost !== undefined && !isLeveling(current);
 
   const close = () => dismissOverlay(componentId);
-  const upgrade = () => cost && dispatch(upgradeCardLevel({ card: present, cost, onSuccess: close }));
+  const upgrade = () => cost && dispatch(upgradeCardLevel({ card: current, cost, onSuccess: close }));
   return (
     <UpgradeSheet canUpgrade={canUpgrade} isSending={isSending} onUpgrade={upgrade} onClose={close}>
-      <UpgradePrice cost={canUpgrade ? cost : undefined} isLoading={false} card={present} />
+      <UpgradePrice cost={canUpgrade ? cost : undefined} isLoading={false} card={current} />
     </UpgradeSheet>
   );
 }

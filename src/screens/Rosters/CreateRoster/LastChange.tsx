@@ -7,12 +7,12 @@ import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
 import { useLastEffects } from './effects';
 
-/** Shows at once what the last choice has done, where no notice covers it. */
+/** Shows how the last change has affected the roster. Belongs at the bottom of the screen, where no toast covers it. */
 export function LastChange({ roster }: { roster: UltimateTeamRoster }) {
   const effects = useLastEffects(roster);
   if (effects.length === 0) return null;
   return (
-    // The next change comes in anew.
+    // A new key runs the entrance animation again for the next change.
     <Animated.View
       key={effects.map(({ value }) => value).join()}
       accessibilityLiveRegion="polite"

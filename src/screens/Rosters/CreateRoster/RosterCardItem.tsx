@@ -14,26 +14,27 @@ import { fontNumberBold } from '@/theme/fonts';
 import { corner, space } from '@/theme/scale';
 import { PrintedText } from '@/theme/Text';
 import { t } from '@/translations/t';
-import { LevellingCard } from '../LevellingCard';
+import { LevelingCard } from '../LevelingCard';
 import type { Slot } from './slots';
 
 interface Props {
   slot: Slot;
-  /** Of the card in it. */
+  /** Width of the card in the slot. */
   width: number;
   onPress: () => void;
 }
 
-const CARD_SHAPE = 0.6711297350540075;
-/** Of borders and inner space beside the card. */
-const AROUND = 12;
+/** Width of a card divided by its height. */
+const CARD_RATIO = 0.6711297350540075;
+/** Width of the slot's borders and padding, both sides together. */
+const BORDERS_AND_PADDING = 12;
 
-export const slotWidth = (cardWidth: number) => cardWidth + AROUND;
+export const slotWidth = (cardWidth: number) => cardWidth + BORDERS_AND_PADDING;
 
-/** One place of the roster, to be filled with a card. */
+/** A slot in the roster, with its card if there is one. */
 export function RosterCardItem({ slot: { role, entry }, width, onPress }: Props) {
   if (entry) return <FilledSlot entry={entry} roleName={role.name} width={width} onPress={onPress} />;
-  const size = { width: slotWidth(width), minHeight: width / CARD_SHAPE + 33 };
+  const size = { width: slotWidth(width), minHeight: width / CARD_RATIO + 33 };
   return (
     <DebouncedButton
       accessibilityLabel={`${role.name}, ${t('label_empty', 'empty')}`}
@@ -73,9 +74,9 @@ function FilledSlot({ entry: { card, isFlex, roleId }, roleName, width, onPress 
         <PrintedText style={styles.amount}>{salaryText(template?.properties.salary)}</PrintedText>
       </View>
       {card.status === 'ult_team_lvl' ? (
-        <LevellingCard width={width} />
+        <LevelingCard width={width} />
       ) : (
-        // Older cards are higher than newer ones.
+        // Cards from the latest seasons are shorter. The minimum height makes their slots as high as the others.
         <View style={[styles.card, { minHeight: 1.5 * width }]}>
           <Card card={{ ...card, cardTemplate: template }} width={width} imageSize="large" />
         </View>

@@ -12,18 +12,18 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 
 const ROSTER_SALARY_CAP = 45_000;
-/** From here on little is left. */
-const WELL_USED = 40_500;
+/** Above this, the roster is close to the cap. */
+const HIGH_SALARY = 40_500;
 
-/** Whether a roster is over the cap is for the service to say. */
+/** Only the service decides whether a roster is over the cap, so don't compare its salary with the cap. */
 function salaryColor({ salary = 0, salaryOverLimit }: UltimateTeamRoster): string {
   if (salaryOverLimit) return colors.darkPink;
-  return salary > WELL_USED ? colors.darkGreen : colors.white;
+  return salary > HIGH_SALARY ? colors.darkGreen : colors.white;
 }
 
 export function RosterHeader({ roster }: { roster: UltimateTeamRoster }) {
   const { rating = 0, level, salary } = roster;
-  // On a small phone it stands in a line of its own.
+  // The non-breaking spaces keep this together if it wraps to a new line, as on small phones.
   const cap = ` /\u00a0${salaryText(ROSTER_SALARY_CAP)}\u00a0${t('label_max', 'MAX')}`;
   return (
     <View style={styles.header}>

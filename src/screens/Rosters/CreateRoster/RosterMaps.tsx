@@ -10,23 +10,23 @@ import { corner, space, texts } from '@/theme/scale';
 import { PrintedText, Text } from '@/theme/Text';
 import { NotAvailable } from './RosterStats';
 
-interface WeighedMap {
+interface WeightedMap {
   map: GameMap;
-  /** A signed fraction. */
+  /** How much better the roster is on this map. Negative if it is worse. */
   weight: number;
 }
 
-/** The maps on which the roster is better or worse than elsewhere. */
+/** The maps on which the roster is better than usual, and those on which it is worse. */
 export function RosterMaps({
   stats,
   maps,
 }: Pick<UltimateTeamRoster, 'stats'> & { maps: readonly GameMap[] }) {
-  const weighed = (stats?.maps ?? []).flatMap(({ mapId, weight }): WeighedMap[] => {
+  const weightedMaps = (stats?.maps ?? []).flatMap(({ mapId, weight }): WeightedMap[] => {
     const map = maps.find(({ id }) => id === mapId);
     return map ? [{ map, weight }] : [];
   });
-  const strong = weighed.filter(({ weight }) => weight >= 0);
-  const weak = weighed.filter(({ weight }) => weight < 0);
+  const strong = weightedMaps.filter(({ weight }) => weight >= 0);
+  const weak = weightedMaps.filter(({ weight }) => weight < 0);
   return (
     <>
       <PageSection title="STRONG MAPS" titleTranslationKey="label_strongMaps" isWide={strong.length > 0}>
@@ -39,7 +39,7 @@ export function RosterMaps({
   );
 }
 
-function MapShelf({ maps }: { maps: readonly WeighedMap[] }) {
+function MapShelf({ maps }: { maps: readonly WeightedMap[] }) {
   const window = useWindowDimensions();
   const width = Math.floor((window.width - 52) / 4);
   if (maps.length === 0) return <NotAvailable />;
@@ -50,13 +50,13 @@ function MapShelf({ maps }: { maps: readonly WeighedMap[] }) {
           <Text numberOfLines={1} style={styles.name}>
             {map.name}
           </Text>
-          <View style={styles.picture}>
+          <View style={styles.image}>
             <PlatformImage
               source={imageSourceFromList(map.images, { name: 'background' }, true)}
               contentFit="cover"
               style={StyleSheet.absoluteFill}
             />
-            <View style={styles.veil} />
+            <View style={styles.overlay} />
             <PrintedText style={[styles.pill, weight < 0 && styles.weak]}>
               {`${weight < 0 ? '' : '+'}${weight === 0 ? 0 : wholePercent(weight).toFixed(1)}%`}
             </PrintedText>
@@ -70,14 +70,14 @@ function MapShelf({ maps }: { maps: readonly WeighedMap[] }) {
 const styles = StyleSheet.create({
   shelf: { gap: space.xs, paddingHorizontal: space.page },
   name: { ...texts.note, textAlign: 'center' },
-  picture: {
+  image: {
     height: 56,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: corner.badge,
     overflow: 'hidden',
   },
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: colors.darkPurple25 },
+  overlay: { ...StyleSheet.absoluteFill, backgroundColor: colors.darkPurple25 },
   pill: {
     ...fontNumberBold(),
     paddingHorizontal: space.s,

@@ -11,20 +11,20 @@ interface Props {
   onPress: (slot: Slot) => void;
 }
 
-/** A roster's five slots, the flexible one in the middle of the others. */
+/** A roster's five slots, with the flexible one in the middle. */
 export function RosterSlots({ slots, onPress }: Props) {
   const window = useWindowDimensions();
   const width = Math.floor((window.width - 124) / 3);
-  const aside = slotWidth(width) / 2;
+  const inset = slotWidth(width) / 2;
   return (
     <View style={styles.slots}>
-      <View style={[styles.frame, { left: aside, right: aside }]}>
+      <View style={[styles.frame, { left: inset, right: inset }]}>
         <View style={styles.middleLine} />
       </View>
       {slots.map((slot, place) => (
         <View
           key={slot.role.id}
-          // The middle one lies over the others' halves. With another number of roles all stand in rows.
+          // With five slots, the last one is in the middle, and its view covers the others. Let their presses through.
           pointerEvents="box-none"
           style={[
             place === 4 && slots.length === 5 ? styles.middle : styles.half,

@@ -6,7 +6,7 @@ import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { statsOf } from './stats';
 
-/** What the cards bring together, and what they cost one another. */
+/** The bonuses and penalties that result from the combination of cards. */
 export function RosterStats({ stats }: Pick<UltimateTeamRoster, 'stats'>) {
   const lines = statsOf(stats);
   const bonuses = lines.filter(({ value }) => value > 0);

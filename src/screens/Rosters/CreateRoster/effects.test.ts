@@ -13,7 +13,7 @@ const roster = (fields: Partial<UltimateTeamRoster>, stats: Partial<UltimateTeam
     stats,
   }) as unknown as UltimateTeamRoster;
 
-test('a change is told by what it has moved, and by nothing else', () => {
+test('only the values that have changed are listed', () => {
   const before = roster({}, { teamChemistry: 0.04, position: -0.04 });
   expect(effectsOf(before, before)).toEqual([]);
   const after = roster({ rating: 78, salary: 46_250, salaryOverLimit: true }, { teamChemistry: 0.06 });
@@ -25,7 +25,7 @@ test('a change is told by what it has moved, and by nothing else', () => {
   ]);
 });
 
-test('a card shows before its figures do, and only the last choice is told', () => {
+test('ratings that arrive after a new card belong to the same change, and only the last change counts', () => {
   const withCards = (count: number, salary: number) => {
     const cards = Array.from({ length: count }, (_, place) => ({
       card: { id: place, level: 1 },
@@ -44,7 +44,7 @@ test('a card shows before its figures do, and only the last choice is told', () 
   expect(result.current.map(({ value }) => value)).toEqual(['+$9,750']);
 });
 
-test('every role has a slot, and the flexible one stands once, at the end', () => {
+test('there is a slot for every role, followed by one flexible slot', () => {
   const roles = ['Rifler', 'Flex', 'Sniper'].map(
     (name, place) => ({ id: place + 1, name }) as UltimateTeamRole,
   );

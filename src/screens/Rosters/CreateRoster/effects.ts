@@ -6,7 +6,7 @@ import { statsOf } from './stats';
 
 interface Effect {
   label: string;
-  /** Signed: "+$1,250". */
+  /** The difference with its sign, such as "+$1,250". */
   value: string;
   mood: 'good' | 'bad' | 'neutral';
 }
@@ -14,7 +14,7 @@ interface Effect {
 const signed = (value: number, text: string) => `${value > 0 ? '+' : '-'}${text}`;
 const moodOf = (value: number): Effect['mood'] => (value > 0 ? 'good' : 'bad');
 
-/** What has changed between two states of a roster. */
+/** Returns the differences in rating, salary and bonuses between two states of a roster. */
 export function effectsOf(before: UltimateTeamRoster, after: UltimateTeamRoster): Effect[] {
   const rating = (after.rating ?? 0) - (before.rating ?? 0);
   const salary = (after.salary ?? 0) - (before.salary ?? 0);
@@ -33,7 +33,7 @@ export function effectsOf(before: UltimateTeamRoster, after: UltimateTeamRoster)
       mood: after.salaryOverLimit ? 'bad' : 'neutral',
     },
     ...statsOf(after.stats).map(({ label, value }, place) => {
-      // Without what fractions leave behind the decimals.
+      // Rounding errors would look like a difference.
       const difference = Number((value - (statsBefore[place]?.value ?? 0)).toFixed(6));
       return { label, difference, value: bonusText(difference), mood: moodOf(difference) };
     }),
@@ -41,19 +41,19 @@ export function effectsOf(before: UltimateTeamRoster, after: UltimateTeamRoster)
   return effects.filter(({ difference }) => difference !== 0);
 }
 
-/** Tells states of a roster apart that its owner has brought about. */
-const choicesOf = ({ cards }: UltimateTeamRoster) =>
+/** Identifies everything that the user can change in a roster: the cards, their slots and their levels. */
+const choicesKey = ({ cards }: UltimateTeamRoster) =>
   cards
     .map(({ card, roleId, isFlex }) => `${isFlex ? 'flex' : roleId} ${card.id} ${card.level}`)
     .sort()
     .join();
 
-/** What the last change of cards or levels has done to a roster that is being edited. */
+/** Returns how the last change of cards or levels has affected the roster. */
 export function useLastEffects(roster: UltimateTeamRoster): Effect[] {
   const [seen, setSeen] = useState({ before: roster, now: roster });
-  // A choice shows at once, and its figures only when the service has told them: those belong to the same change.
+  // A new card shows right away, but the roster's new ratings only arrive later. Both belong to the same change.
   if (seen.now !== roster) {
-    const isNew = choicesOf(seen.now) !== choicesOf(roster);
+    const isNew = choicesKey(seen.now) !== choicesKey(roster);
     setSeen({ before: isNew ? seen.now : seen.before, now: roster });
   }
   return effectsOf(seen.before, roster);

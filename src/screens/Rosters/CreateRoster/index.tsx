@@ -21,9 +21,9 @@ import { RosterMaps } from './RosterMaps';
 import { RosterSlots } from './RosterSlots';
 import { RosterStats } from './RosterStats';
 import { type Slot, slotsOf } from './slots';
-import { useRosterBar } from './useRosterBar';
+import { useRosterTopBar } from './useRosterTopBar';
 
-/** One roster in full, and the way to everything that changes it. */
+/** The roster editor. */
 export default function CreateRoster({
   componentId,
   roster: { id: rosterId },
@@ -32,9 +32,9 @@ export default function CreateRoster({
   const roster = useUserRoster({ ...owner, rosterId });
   const roles = usePlayerRoles(owner.categoryId);
   const maps = useMaps(owner.categoryId);
-  useRosterBar(componentId, roster.data);
+  useRosterTopBar(componentId, roster.data);
 
-  // A new roster isn't in a list that was read before.
+  // A new roster isn't in the cached list yet, so wait until the list has been refetched.
   if (roster.data === null && !roster.isFetching && !roster.error) return <RosterGone />;
   return (
     <LoadedContent {...combineQueries({ roster, roles, maps })}>
@@ -95,6 +95,6 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { gap: space.l, paddingVertical: space.page },
   footer: { flexDirection: 'row', gap: space.s, paddingTop: space.m, paddingHorizontal: space.page },
-  // On a small phone too the words have one line.
+  // Little padding, so that the labels fit on one line on small phones.
   button: { flex: 1, paddingHorizontal: space.s },
 });

@@ -3,19 +3,24 @@ import { FLEX, isFlexRole } from '../roles';
 
 export interface Slot {
   role: UltimateTeamRole;
-  /** What fills it. */
+  /** The card in the slot. */
   entry?: RosterCard;
 }
 
-/** A slot for each role, in the service's order, and at the end the one for any role. */
+/** Returns a slot for each role, in the service's order, followed by the flexible slot. */
 export function slotsOf(
   { cards }: Pick<UltimateTeamRoster, 'cards'>,
   roles: readonly UltimateTeamRole[],
 ): Slot[] {
-  const real = roles.filter((role) => !isFlexRole(role));
-  const flex: UltimateTeamRole = { id: 0, categoryId: real[0]?.categoryId ?? 1, name: FLEX, images: [] };
+  const fixedRoles = roles.filter((role) => !isFlexRole(role));
+  const flex: UltimateTeamRole = {
+    id: 0,
+    categoryId: fixedRoles[0]?.categoryId ?? 1,
+    name: FLEX,
+    images: [],
+  };
   return [
-    ...real.map((role) => ({
+    ...fixedRoles.map((role) => ({
       role,
       entry: cards.findLast(({ isFlex, roleId }) => !isFlex && roleId === role.id),
     })),

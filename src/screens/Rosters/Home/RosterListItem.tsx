@@ -10,7 +10,7 @@ import { editRoster } from '../editRoster';
 import { Salary } from '../Salary';
 
 interface Props {
-  /** The list's own, on whose stack the editor opens. */
+  /** The screen with the list. The editor opens on its stack. */
   componentId: string;
   roster: UltimateTeamRoster;
 }
@@ -53,7 +53,7 @@ export function RosterListItem({ componentId, roster }: Props) {
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: space.s, marginLeft: 'auto' },
-  // Beside the widest salary there is just room for both.
+  // Little padding, so that both buttons fit beside the widest salary.
   button: { paddingHorizontal: 10 },
   delete: { borderColor: colors.darkPink },
   deleteText: { color: colors.darkPink },

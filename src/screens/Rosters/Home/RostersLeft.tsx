@@ -5,12 +5,12 @@ import { TranslatedText } from '@/translations/TranslatedText';
 
 const MAX_ROSTERS = 6;
 
-/** Tells that there is room for one more roster, or for none. */
+/** Says that the user can create only one more roster, or none. */
 export function RostersLeft({ count }: { count: number }) {
   if (count < MAX_ROSTERS - 1) return null;
   const look = count === MAX_ROSTERS ? looks.full : looks.almost;
   return (
-    <View style={[styles.pill, { backgroundColor: look.ground }]}>
+    <View style={[styles.pill, { backgroundColor: look.background }]}>
       {count === MAX_ROSTERS - 1 ? (
         <TranslatedText
           translationKey="label_youCanMakeOneMoreRoster"
@@ -33,8 +33,8 @@ export function RostersLeft({ count }: { count: number }) {
 }
 
 const looks = {
-  almost: { text: colors.fusionYellow, ground: colors.fusionYellow20 },
-  full: { text: colors.darkPink, ground: colors.darkPink20 },
+  almost: { text: colors.fusionYellow, background: colors.fusionYellow20 },
+  full: { text: colors.darkPink, background: colors.darkPink20 },
 };
 
 const styles = StyleSheet.create({

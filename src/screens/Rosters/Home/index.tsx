@@ -21,7 +21,7 @@ function MyRosters({ componentId }: ShownScreenProps<'nuvra.screens.rosters.Home
   const { bottom } = useSafeAreaInsets();
   const owner = useOwner();
   const rosters = useUserRosters(owner);
-  // The editor, which comes next, then has them at once.
+  // Load these in advance, so that the editor can show them right away.
   usePlayerRoles(owner.categoryId);
   useMaps(owner.categoryId);
 

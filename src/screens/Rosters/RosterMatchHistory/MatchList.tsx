@@ -13,7 +13,7 @@ import type { MatchSummary } from './matches';
 import { RosterMatchRow } from './RosterMatchRow';
 
 interface Props extends ListSource<ListedGame> {
-  /** The history's own, on whose stack a match opens and to which it leads back. */
+  /** The match history screen. A match opens on its stack, and leads back to it. */
   componentId: string;
   kind: GameKind;
   summaryOf: (game: ListedGame) => MatchSummary;

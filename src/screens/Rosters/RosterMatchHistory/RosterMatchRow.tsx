@@ -12,13 +12,13 @@ import type { MatchSummary } from './matches';
 
 interface Props extends MatchSummary {
   created: string;
-  /** It is being opened. */
+  /** Whether this match is being opened. */
   busy: boolean;
   disabled: boolean;
   onPress: () => void;
 }
 
-export function RosterMatchRow({ title, subtitle, isWon, picture, created, busy, disabled, onPress }: Props) {
+export function RosterMatchRow({ title, subtitle, isWon, image, created, busy, disabled, onPress }: Props) {
   const color = isWon ? colors.darkGreen : colors.darkPink;
   return (
     <Panel
@@ -27,7 +27,7 @@ export function RosterMatchRow({ title, subtitle, isWon, picture, created, busy,
       onPress={onPress}
       style={[styles.row, { backgroundColor: isWon ? colors.darkGreen20 : colors.darkPink20 }]}
     >
-      <View style={styles.words}>
+      <View style={styles.info}>
         <Text numberOfLines={1} style={texts.name}>
           {title}
         </Text>
@@ -42,7 +42,7 @@ export function RosterMatchRow({ title, subtitle, isWon, picture, created, busy,
           <TranslatedText
             translationKey="label_victoryLoud"
             allowFontScaling={false}
-            style={[styles.sign, { color }]}
+            style={[styles.result, { color }]}
           >
             VICTORY
           </TranslatedText>
@@ -50,26 +50,26 @@ export function RosterMatchRow({ title, subtitle, isWon, picture, created, busy,
           <TranslatedText
             translationKey="label_defeatLoud"
             allowFontScaling={false}
-            style={[styles.sign, { color }]}
+            style={[styles.result, { color }]}
           >
             DEFEAT
           </TranslatedText>
         )}
-        <PrintedText style={styles.sign}>VS</PrintedText>
+        <PrintedText style={styles.result}>VS</PrintedText>
       </View>
-      <PlatformImage source={picture} contentFit="contain" style={styles.picture} />
+      <PlatformImage source={image} contentFit="contain" style={styles.image} />
       <Chevron />
     </Panel>
   );
 }
 
 const styles = StyleSheet.create({
-  // A small phone has no room for more between its parts.
+  // Small gaps, so that everything fits on small phones.
   row: { minHeight: 72, gap: space.s, paddingVertical: space.s },
-  words: { flex: 1 },
+  info: { flex: 1 },
   date: { ...texts.label, ...fontWeightMedium(), textTransform: 'none' },
   middle: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', gap: space.xs },
-  // Beyond the row's edges.
+  // Extends beyond the row, which cuts off its slanted ends.
   bar: {
     position: 'absolute',
     top: -space.l,
@@ -77,8 +77,8 @@ const styles = StyleSheet.create({
     width: 4,
     transform: [{ skewX: '-14deg' }],
   },
-  // Over the bar.
-  sign: {
+  // The background hides the bar behind the text.
+  result: {
     ...texts.label,
     ...fontNumberBold(),
     color: colors.white,
@@ -87,5 +87,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.darkestPurple,
   },
-  picture: { width: 44, height: 44, borderRadius: corner.inner, backgroundColor: colors.midPurple },
+  image: { width: 44, height: 44, borderRadius: corner.inner, backgroundColor: colors.midPurple },
 });

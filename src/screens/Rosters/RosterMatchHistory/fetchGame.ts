@@ -6,14 +6,14 @@ import { rosterMatchHistorySlice } from './slice';
 
 export type GameKind = 'pve' | 'pvp';
 
-interface WantedGame {
+interface GameRequest {
   kind: GameKind;
   gameId: number;
   onSuccess: (game: GameBreakdown) => void;
 }
 
-/** Reads a match whole: lists leave its cards out. */
-export const fetchGame = ({ kind, gameId, onSuccess }: WantedGame): AppAction =>
+/** Loads a match with its cards, which the lists of matches leave out. */
+export const fetchGame = ({ kind, gameId, onSuccess }: GameRequest): AppAction =>
   rosterMatchHistorySlice.request<{ game: GameBreakdown }>({
     url: `ultimate-team/${kind}/games/${gameId}`,
     onSuccess:
@@ -23,7 +23,7 @@ export const fetchGame = ({ kind, gameId, onSuccess }: WantedGame): AppAction =>
     onError: ({ response }) =>
       addNotification({
         type: 'error',
-        title: t('notification_couldNotOpenMatch', 'Could not open the match'),
+        title: t('notification_couldNotOpenMatch', 'We couldn’t open this match'),
         subtitle: response,
       }),
   });

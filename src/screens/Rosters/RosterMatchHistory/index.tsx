@@ -21,7 +21,7 @@ export default function RosterMatchHistory(props: Props) {
   );
 }
 
-/** Against the service's own rosters. */
+/** Matches against the computer. */
 function PveMatches({ componentId, roster }: Props) {
   const { categoryId, userId } = useOwner();
   const games = usePveGames({ categoryId, rosterId: roster.id });
@@ -35,7 +35,7 @@ function PveMatches({ componentId, roster }: Props) {
   const source = queryList(games, listed);
   return (
     <MatchList
-      // Without the circuits a row wouldn't know its name.
+      // The rows show the names of the circuits, so wait for those too.
       {...(circuits.isLoading ? { ...source, items: undefined, isLoading: true } : source)}
       componentId={componentId}
       kind="pve"
@@ -48,7 +48,7 @@ function PveMatches({ componentId, roster }: Props) {
   );
 }
 
-/** Against other users. */
+/** Matches against other users. */
 function PvpMatches({ componentId, roster }: Props) {
   const { categoryId, userId } = useOwner();
   const games = usePvpGames({ categoryId, rosterId: roster.id });

@@ -2,18 +2,18 @@ import logo from '@assets/images/icons/nuvra_icon.png';
 import { imageSource, imageSourceFromList, type RemoteImageSource } from '@/components/ui/images';
 import type { Circuit, ListedGame, Team } from '@/data/records';
 
-/** What a row says of a match. */
+/** What the row of a match shows. */
 export interface MatchSummary {
   title: string;
   subtitle: string;
   isWon: boolean;
-  /** Nothing: an empty square. */
-  picture?: RemoteImageSource | number;
+  /** If there is none, the row shows an empty square. */
+  image?: RemoteImageSource | number;
 }
 
 const isWonBy = (userId: number, { winnerUserId }: ListedGame) => winnerUserId === userId;
 
-/** The service's side has no name of its own: its circuit does, or its roster. */
+/** A match against the computer shows the name of its circuit or, without a circuit, of the opponent's roster. */
 export function pveSummary(
   game: ListedGame,
   userId: number,
@@ -25,7 +25,7 @@ export function pveSummary(
     title: circuit ? 'CIRCUIT' : 'TOTW',
     subtitle: circuit?.name ?? game.user2.roster.name,
     isWon: isWonBy(userId, game),
-    picture: teamLogo ?? (circuit ? undefined : logo),
+    image: teamLogo ?? (circuit ? undefined : logo),
   };
 }
 
@@ -35,6 +35,6 @@ export function pvpSummary(game: ListedGame, userId: number): MatchSummary {
     title: opponent.username ?? '–',
     subtitle: opponent.roster.name,
     isWon: isWonBy(userId, game),
-    picture: opponent.avatar ? imageSource(opponent.avatar) : undefined,
+    image: opponent.avatar ? imageSource(opponent.avatar) : undefined,
   };
 }

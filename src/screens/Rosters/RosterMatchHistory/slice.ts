@@ -7,7 +7,7 @@ declare module '@/core/state' {
   }
 }
 
-/** Counts the matches that are being opened. Their list comes from the cache. */
+/** Counts running requests for single matches. The list of matches is in the query cache. */
 export const rosterMatchHistorySlice = createScreenSlice({
   name: 'nuvramobile/screens/rosters/RosterMatchHistory',
   initialState,

@@ -2,8 +2,8 @@ import { screen } from '@testing-library/react-native';
 import { sendPvpChallengeModal } from '@/routes/matches';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 
-test('only rosters that can play are offered, and one has to be chosen', async () => {
-  // Of the own ones two are complete, one is too expensive and one unfinished.
+test('only playable rosters are listed, and the user must choose one', async () => {
+  // Of the user's rosters, two are complete, one is over the salary cap and one has an empty slot.
   const { user } = await openApp(() => {});
   await settle(() => sendPvpChallengeModal(user));
   await screen.findByRole('button', { name: 'First Five' });

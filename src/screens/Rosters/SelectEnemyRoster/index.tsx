@@ -12,7 +12,7 @@ import { t } from '@/translations/t';
 import { isPlayable } from '../isPlayable';
 import { RosterPicker } from '../RosterPicker';
 
-/** Against which of somebody's rosters one plays. */
+/** Lets the user choose which of the opponent's rosters to play against. */
 export default function SelectEnemyRoster({
   componentId,
   enemyUser,

@@ -13,7 +13,7 @@ interface Props {
   rules: PickerProps['circuitRules'];
 }
 
-/** What the circuit asks of a roster; in a match between users, who is choosing. */
+/** The levels that a circuit requires. In a match between users, there are none, so this shows who is choosing. */
 export function Requirements({ type, rules }: Props) {
   const user = useAppSelector(({ auth }) => auth.user);
   if (type !== 'pve') {

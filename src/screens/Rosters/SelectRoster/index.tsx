@@ -7,12 +7,12 @@ import { confirmHighRating } from '@/routes/rosters';
 import { editRoster } from '../editRoster';
 import { RosterPicker } from '../RosterPicker';
 import { useOwner } from '../useOwner';
-import { marksOf } from './marks';
 import { NoRosters } from './NoRosters';
 import { Requirements } from './Requirements';
 import { WarningPill } from './WarningPill';
+import { findWarnings } from './warnings';
 
-/** Which of the own rosters plays. */
+/** Lets the user choose one of their rosters for a match. */
 export default function SelectRoster({
   componentId,
   type,
@@ -23,22 +23,22 @@ export default function SelectRoster({
   const rosters = useUserRosters(useOwner());
   const [selectedId, setSelectedId] = useState<number>();
 
-  const marks = (roster: UltimateTeamRoster) => marksOf(roster, circuitRules, enemyRoster?.rating);
+  const warningsOf = (roster: UltimateTeamRoster) => findWarnings(roster, circuitRules, enemyRoster?.rating);
   const canPlay = (roster: UltimateTeamRoster) => {
-    const { hasWrongLevel, isIncomplete } = marks(roster);
+    const { hasWrongLevel, isIncomplete } = warningsOf(roster);
     return !hasWrongLevel && !isIncomplete;
   };
-  // It may have been changed in the editor since.
+  // The user may have changed the selected roster in the editor since.
   const selected = rosters.data?.find((roster) => roster.id === selectedId && canPlay(roster));
 
   const press = (roster: UltimateTeamRoster) => {
-    if (marks(roster).isIncomplete) editRoster(componentId, roster);
+    if (warningsOf(roster).isIncomplete) editRoster(componentId, roster);
     else setSelectedId(roster.id === selectedId ? undefined : roster.id);
   };
   const confirm = (roster: UltimateTeamRoster) => {
-    const goOn = () => onConfirm({ componentId, rosterId: roster.id, enemyRoster });
-    if (marks(roster).isTooStrong) confirmHighRating(goOn);
-    else goOn();
+    const proceed = () => onConfirm({ componentId, rosterId: roster.id, enemyRoster });
+    if (warningsOf(roster).isTooStrong) confirmHighRating(proceed);
+    else proceed();
   };
 
   return (
@@ -46,8 +46,8 @@ export default function SelectRoster({
       {...queryList(rosters, rosters.data)}
       selected={selected}
       onPress={press}
-      marksOf={(roster) => {
-        const { hasWrongLevel, isIncomplete, isTooStrong } = marks(roster);
+      rowPropsOf={(roster) => {
+        const { hasWrongLevel, isIncomplete, isTooStrong } = warningsOf(roster);
         return {
           disabled: hasWrongLevel,
           warning: isIncomplete,

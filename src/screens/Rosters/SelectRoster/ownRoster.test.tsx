@@ -16,10 +16,10 @@ const ENEMY: PveRoster = {
   cards: [],
 };
 
-test('before a match an empty slot leads to the editor, and whoever has no roster makes the first', async () => {
+test('before a match, the user can fill empty slots, or create a first roster', async () => {
   const circuit = { rules: { rosterLevel: 5 } } as Circuit;
   const { connection, user } = await openApp(() => newPveBattleModal(ENEMY, () => undefined, circuit));
-  // Of the wrong level too.
+  // Works for a roster with the wrong level, too.
   await press('Empty slot', 0);
   await screen.findByRole('heading', { name: 'Next Season' });
   await press('Back');
@@ -36,7 +36,7 @@ test('before a match an empty slot leads to the editor, and whoever has no roste
   expect(screen.getAllByRole('button', { name: 'Empty slot' })).toHaveLength(5);
 });
 
-test('a roster is taken back with a second press, and one that is much stronger plays after a question', async () => {
+test('a second press deselects a roster, and a much stronger roster needs a confirmation', async () => {
   await openApp(() => newPveBattleModal(ENEMY, () => undefined));
   await press('First Five');
   expect(screen.getByRole('button', { name: 'CONTINUE TO MAP BANS' })).toBeEnabled();

@@ -21,10 +21,10 @@ import { addCardToRoster } from './addCardToRoster';
 
 const COLUMNS = 3;
 
-/** The last step to a card for a slot: which copy. */
+/** The last step of filling a slot: the user chooses a copy of the card. */
 export default function SelectRosterCard({
   componentId,
-  rosterData: { editorId, roster, role, card: present },
+  rosterData: { editorId, roster, role, card: current },
   template,
 }: ShownScreenProps<'nuvra.screens.rosters.SelectRosterCard'>) {
   const dispatch = useAppDispatch();
@@ -34,12 +34,12 @@ export default function SelectRosterCard({
   const isSending = useAppSelector(({ screens }) => screens.rosters.SelectRosterCard.loading > 0);
   const copies = useOwnedCardsForTemplate(useOwner().userId, template.id);
   const [selectedId, setSelectedId] = useState(
-    present?.cardTemplateId === template.id ? present.id : undefined,
+    current?.cardTemplateId === template.id ? current.id : undefined,
   );
 
-  // The copy that fills the slot already can stay there.
+  // The copy that is already in the slot can be chosen again.
   const isFree = ({ id, status }: NonNullable<typeof copies.data>[number]) =>
-    status === 'available' || id === present?.id;
+    status === 'available' || id === current?.id;
   const selected = copies.data?.find((copy) => copy.id === selectedId);
   const width = Math.floor((window.width - 16) / COLUMNS);
 
@@ -53,7 +53,7 @@ export default function SelectRosterCard({
         rosterId: roster.id,
         isFlex,
         onSuccess: () => {
-          // Who has gone back meanwhile stays there.
+          // If the user has left this screen in the meantime, don't navigate.
           if (isOpen()) popTo(editorId);
         },
       }),

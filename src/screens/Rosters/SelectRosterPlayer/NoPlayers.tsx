@@ -11,10 +11,12 @@ import { canBeBought, PackStoreItem, packMarks } from '@/screens/Packs/shared';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** The others have no price: they come with quests, matches or crafting. */
+/**
+ * Whether the user can buy the pack or win it at the prize wheel. Others are rewards for quests, matches or crafting.
+ */
 const isOffered = (pack: PackTemplate) => canBeBought(pack, Date.now()) || packMarks(pack).isSpinner;
 
-/** Where cards of a season can be had. */
+/** Tells a user without players for a slot which packs contain cards from this season. */
 export function NoPlayers({ season }: { season: string }) {
   const { width } = useWindowDimensions();
   const packs = useActivePackTemplates({ categoryId: useCategoryId() });

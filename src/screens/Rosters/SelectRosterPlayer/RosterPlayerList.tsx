@@ -25,14 +25,14 @@ import { RosterPlayerRow } from './RosterPlayerRow';
 import { SortChips } from './SortChips';
 
 interface Props {
-  /** The picker's own, on whose stack the next step opens. */
+  /** The screen that contains the tabs. The next step opens on its stack. */
   rootComponentId: string;
   rosterData: RosterSlot;
   role: UltimateTeamRole;
   season: string;
 }
 
-/** The players with one role of whom the user has cards of one season. */
+/** The players in one role of whom the user has cards from one season. */
 export function RosterPlayerList({ rootComponentId, rosterData, role, season }: Props) {
   const owner = useOwner();
   const summary = usePlayersSummary({ ...owner, season });
@@ -42,7 +42,7 @@ export function RosterPlayerList({ rootComponentId, rosterData, role, season }: 
 
   const reload = () => {
     for (const { refetch } of [summary, players, teams]) refetch();
-    // The tabs above, and the packs that are offered where there are no players.
+    // Also refetch the roles for the tabs above, and the packs that `NoPlayers` shows.
     for (const queryKey of [playerRolesKey(), allPackTemplatesKey()]) {
       void queryClient.invalidateQueries({ queryKey });
     }
@@ -52,8 +52,8 @@ export function RosterPlayerList({ rootComponentId, rosterData, role, season }: 
 
   return (
     <LoadedContent {...combineQueries({ players, teams })}>
-      {(known) => {
-        const owned = summary.data && playersOfRole(role.id, summary.data, known.players, known.teams);
+      {(loaded) => {
+        const owned = summary.data && playersOfRole(role.id, summary.data, loaded.players, loaded.teams);
         return (
           <Animated.View style={[styles.page, fadeIn(250, 500)]}>
             <PagedList
@@ -65,7 +65,7 @@ export function RosterPlayerList({ rootComponentId, rosterData, role, season }: 
               )}
               ListHeaderComponent={owned?.length ? <SortChips selected={order} onSelect={setOrder} /> : null}
               ItemSeparatorComponent={Gap}
-              empty={owned?.length ? <NobodyCanPlay /> : <NoPlayers season={season} />}
+              empty={owned?.length ? <NoEligiblePlayers /> : <NoPlayers season={season} />}
               contentContainerStyle={styles.list}
             />
           </Animated.View>
@@ -75,7 +75,7 @@ export function RosterPlayerList({ rootComponentId, rosterData, role, season }: 
   );
 }
 
-const NobodyCanPlay = () => (
+const NoEligiblePlayers = () => (
   <EmptyMessage
     translate
     messageTranslationKey="rosters_nobodyCanPlay"

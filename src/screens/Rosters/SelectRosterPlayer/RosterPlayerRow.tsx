@@ -29,10 +29,10 @@ export function RosterPlayerRow({ entry, onPress }: Props) {
           source={imageSourceFromList(player.images, { name: 'portrait' }, true)}
           contentFit="cover"
           contentPosition="top"
-          style={styles.picture}
+          style={styles.image}
         />
       </View>
-      <View style={styles.words}>
+      <View style={styles.info}>
         <Text numberOfLines={1} style={texts.name}>
           {player.handle}
         </Text>
@@ -62,7 +62,7 @@ export function RosterPlayerRow({ entry, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The portrait fills its end.
+  // No padding, so that the portrait reaches the edges.
   row: { minHeight: 90, padding: 0, paddingRight: space.l, backgroundColor: colors.darkPurple },
   portrait: {
     alignSelf: 'stretch',
@@ -71,8 +71,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.midPurple,
   },
   logo: { position: 'absolute', top: space.s, left: space.s, width: 28, height: 28 },
-  picture: { width: 80, height: 86 },
-  words: { flex: 1, gap: 2 },
+  image: { width: 80, height: 86 },
+  info: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   flag: { width: 16, height: 12 },
   name: { ...texts.note, flexShrink: 1 },

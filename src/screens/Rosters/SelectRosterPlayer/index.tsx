@@ -13,7 +13,7 @@ type Props = ShownScreenProps<'nuvra.screens.rosters.SelectRosterPlayer'>;
 
 const SEASONS = ['2022', '2021', '2020', '2019'];
 
-/** The first step to a card for a slot: whose card. */
+/** The first step of filling a slot: the user chooses a player. */
 export default function SelectRosterPlayer(props: Props) {
   const roles = usePlayerRoles(useCategoryId());
   return (
@@ -21,7 +21,7 @@ export default function SelectRosterPlayer(props: Props) {
       {({ roles }) => (
         <TabbedView
           initialTab={1}
-          // A swipe turns over the roles.
+          // Swiping switches between the roles instead.
           swipeEnabled={false}
           tabs={SEASONS.map((season) => ({
             key: `${season}Tab`,
@@ -42,11 +42,11 @@ function Season({
   roles,
   season,
 }: Props & { roles: readonly UltimateTeamRole[]; season: string }) {
-  // The flexible slot is none of them, so its tabs begin with the first.
-  const ownTab = roles.findIndex(({ id }) => id === rosterData.role.id);
+  // The flexible slot has no tab, so start with the first role.
+  const roleTab = roles.findIndex(({ id }) => id === rosterData.role.id);
   return (
     <TabbedView
-      initialTab={Math.max(0, ownTab)}
+      initialTab={Math.max(0, roleTab)}
       tabs={roles.map((role) => ({
         key: String(role.id),
         title: getRoleText(role.name).toUpperCase(),

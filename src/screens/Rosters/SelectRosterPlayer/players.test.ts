@@ -44,13 +44,13 @@ const players = [
 const all = [5, 4, 3, 2, 1].map((id) => summary(id, { maxRating: 60 + id }));
 const idsOf = (rows: { player: Player }[]) => rows.map(({ player: { id } }) => id);
 
-test('a role has the players who ever had it and of whom the user has cards', () => {
+test('a role lists all players who ever had it, as long as the user has cards of them', () => {
   expect(idsOf(playersOfRole(RIFLER, all, players, teams))).toEqual([5, 4, 3, 1]);
   expect(idsOf(playersOfRole(SNIPER, all, players, teams))).toEqual([3, 2]);
   expect(playersOfRole(RIFLER, [summary(1, { count: 0 }), summary(99)], players, teams)).toEqual([]);
 });
 
-test('who has no salary, or plays in a team without that role, can’t be chosen', () => {
+test('players without a salary, or in a team without that role, can’t be chosen', () => {
   expect(idsOf(playersOfRole(RIFLER, all, players, teams).filter(canPlay))).toEqual([5, 1]);
   expect(idsOf(playersOfRole(SNIPER, all, players, teams).filter(canPlay))).toEqual([3, 2]);
 });
@@ -61,7 +61,7 @@ test.each([
   ['salary', [5, 3, 1, 4]],
   ['country', [1, 5, 4, 3]],
   ['team', [3, 5, 4, 1]],
-])('by %s', (key, ids) => {
+])('players can be sorted by %s', (key, ids) => {
   const compare = PLAYER_SORT_OPTIONS.find(({ id }) => id === key)?.compare;
   expect(idsOf(playersOfRole(RIFLER, all, players, teams).sort(compare))).toEqual(ids);
 });

@@ -3,11 +3,11 @@ import type { Player, PlayerSummary, Team } from '@/data/records';
 /** A player of whom the user has cards. */
 export interface OwnedPlayer extends Omit<PlayerSummary, 'playerId'> {
   player: Player;
-  /** The present one; absent when the player has another role there. */
+  /** The player's current team. Missing if the team has nobody in the chosen role. */
   team?: Team;
 }
 
-/** The players with a role of whom the user has cards, in the summary's order. */
+/** Returns the players in a role of whom the user has cards, in the order of `summary`. */
 export function playersOfRole(
   roleId: number,
   summary: readonly PlayerSummary[],
@@ -16,18 +16,18 @@ export function playersOfRole(
 ): OwnedPlayer[] {
   const framesOf = (player: Player | undefined) =>
     (player?.playerFrames ?? []).filter(({ playerRoleId }) => playerRoleId === roleId);
-  const known = new Map([...players].reverse().map((player) => [player.id, player]));
+  const playersById = new Map([...players].reverse().map((player) => [player.id, player]));
   const teamIds = new Set(players.flatMap(framesOf).map(({ teamId }) => teamId));
   return summary.flatMap(({ playerId, ...figures }) => {
-    const player = known.get(playerId);
+    const player = playersById.get(playerId);
     if (!player || !figures.count || framesOf(player).length === 0) return [];
-    const present = player.playerFrames[0]?.teamId;
-    const team = teams.find(({ id }) => id === present && teamIds.has(id));
+    const currentTeamId = player.playerFrames[0]?.teamId;
+    const team = teams.find(({ id }) => id === currentTeamId && teamIds.has(id));
     return [{ ...figures, player, team }];
   });
 }
 
-/** Without a salary or a team nobody can join a roster. */
+/** Players without a salary or a team can't join a roster. */
 export const canPlay = ({ player, team }: OwnedPlayer) => Boolean(player.maxSalary && team);
 
 type Comparison = (one: OwnedPlayer, other: OwnedPlayer) => number;

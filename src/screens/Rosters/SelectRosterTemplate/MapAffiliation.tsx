@@ -9,7 +9,7 @@ import { fontWeightBold } from '@/theme/fonts';
 import { corner, space } from '@/theme/scale';
 import { PrintedText } from '@/theme/Text';
 
-/** The maps that suit a player, and then those that don't. */
+/** The player's strong maps, followed by the weak ones. */
 export function MapAffiliation({ playerId }: { playerId: number }) {
   const window = useWindowDimensions();
   const categoryId = useCategoryId();
@@ -21,7 +21,7 @@ export function MapAffiliation({ playerId }: { playerId: number }) {
     return map ? [{ map, isWeak: weight < 1 }] : [];
   });
   const width = Math.floor(window.width / 5.2) - 8;
-  // The longest word just fits.
+  // Small enough for the longest word.
   const fontSize = Math.min(7.5, width / 8.5);
   return (
     <PageSection title="MAP AFFILIATION" titleTranslationKey="rosters_mapAffiliation" isWide>

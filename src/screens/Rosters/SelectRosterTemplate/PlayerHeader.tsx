@@ -22,7 +22,7 @@ export function PlayerHeader({ player, team, role }: Props) {
   return (
     <PickerHeader
       background={imageSourceFromList(team?.images, { name: 'team_logo' })}
-      picture={
+      image={
         <PlatformImage
           source={imageSourceFromList(player.images, { name: 'portrait' })}
           contentFit="contain"

@@ -13,9 +13,9 @@ import { space } from '@/theme/scale';
 import { useOwner } from '../useOwner';
 import { MapAffiliation } from './MapAffiliation';
 import { PlayerHeader } from './PlayerHeader';
-import { linesOf } from './tiers';
+import { groupByTier } from './tiers';
 
-/** The second step to a card for a slot: which of the player's designs that the user owns. */
+/** The second step of filling a slot: the user chooses one of the player's card templates that they own. */
 export default function SelectRosterTemplate({
   componentId,
   rosterData,
@@ -40,7 +40,7 @@ export default function SelectRosterTemplate({
   return (
     <>
       <PagedList
-        {...queryList(source, templates.data && linesOf(templates.data))}
+        {...queryList(source, templates.data && groupByTier(templates.data))}
         reload={reload}
         keyOf={({ templates: [first] }) => first?.id ?? 0}
         renderItem={({ item }) => (

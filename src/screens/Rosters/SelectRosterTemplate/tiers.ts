@@ -1,24 +1,24 @@
 import type { CardTemplate } from '@/data/records';
 
-/** A row of the list; the first of a tier bears its name. */
-interface TemplateLine {
+/** A row of the list. `tier` is the heading above it, which only the first row of each tier has. */
+interface TemplateRow {
   tier?: string;
   templates: CardTemplate[];
 }
 
-const A_LINE = 4;
+const TEMPLATES_PER_ROW = 4;
 
 const orderOf = (tier: string) => tier.toLowerCase().replace('common', '0').replace('tier ', '');
 
-/** The templates in rows of four, tier by tier, the common ones first. */
-export function linesOf(templates: readonly CardTemplate[]): TemplateLine[] {
+/** Splits the templates into rows of four, grouped by tier. Common ones come first. */
+export function groupByTier(templates: readonly CardTemplate[]): TemplateRow[] {
   const tiers = [...new Set(templates.map(({ treatment }) => treatment.tier))];
   tiers.sort((one, other) => (orderOf(one) < orderOf(other) ? -1 : 1));
   return tiers.flatMap((tier) => {
     const own = templates.filter(({ treatment }) => treatment.tier === tier);
-    return Array.from({ length: Math.ceil(own.length / A_LINE) }, (_, line) => ({
-      tier: line === 0 ? tier : undefined,
-      templates: own.slice(line * A_LINE, (line + 1) * A_LINE),
+    return Array.from({ length: Math.ceil(own.length / TEMPLATES_PER_ROW) }, (_, row) => ({
+      tier: row === 0 ? tier : undefined,
+      templates: own.slice(row * TEMPLATES_PER_ROW, (row + 1) * TEMPLATES_PER_ROW),
     }));
   });
 }

@@ -31,7 +31,7 @@ export default function UpdateRosterDialog({
       titleTranslationKey="renameRoster"
       message="Please type a name for your roster"
       messageTranslationKey="label_pleaseNameRoster"
-      firstName={roster.name}
+      initialName={roster.name}
       isSending={loading > 0}
       error={error}
       onConfirm={rename}

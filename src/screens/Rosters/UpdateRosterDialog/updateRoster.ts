@@ -9,12 +9,12 @@ import { updateRosterDialogSlice } from './slice';
 interface Renaming {
   rosterId: number;
   name: string;
-  /** Whether the dialog is still open: then it shows why the order failed. */
+  /** Whether the dialog is still open. If so, it shows why renaming failed. */
   isOpen: () => boolean;
   onSuccess: () => void;
 }
 
-/** Renames a roster. If that fails, the reason is in the slice. */
+/** Renames a roster. If that fails while the dialog is open, the reason is in the slice. */
 export const updateRoster =
   ({ rosterId, name, isOpen, onSuccess }: Renaming): Thunk =>
   (dispatch) => {

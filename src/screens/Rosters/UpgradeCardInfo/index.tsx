@@ -25,14 +25,14 @@ const QUESTIONS = [
     title: 'But why?',
     answerKey: 'rosters_butWhyAnswer',
     answer:
-      'It keeps matches between mixed rosters close, and still rewards you for better cards and for the work you put into them.',
+      'It keeps matches close, even between very different rosters, and still rewards you for getting better cards and leveling them up.',
   },
 ] as const;
 
-/** The sums of the cards' bonuses that give a roster its level. */
+/** The sums of card bonuses that lead to the roster levels 1 to 5. */
 const RANGES = [' 0% - 149%', ' 150% - 549%', ' 550% - 949%', ' 950% - 1149%', ' +1150%'];
 
-/** Explains the level of a roster. */
+/** Explains what the level of a roster means. */
 export default function UpgradeCardInfo() {
   const { bottom } = useSafeAreaInsets();
   return (

@@ -16,12 +16,12 @@ import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
-import { LevellingCard } from '../LevellingCard';
+import { LevelingCard } from '../LevelingCard';
 import { chooseLevelCost, HIGHEST_LEVEL, nextBonus } from './levels';
 
 const CARD_WIDTH = 75;
 
-/** A card of the roster with its level, and what the next one gives and costs. */
+/** A card of the roster with its level, and the bonus and price of the next level. */
 export function RosterLevelRow({ card }: { card: OwnedCard }) {
   const funds = useAppSelector(({ auth }) => auth.funds);
   const { data: [template] = [] } = useCardTemplates([card.cardTemplateId]);
@@ -33,11 +33,11 @@ export function RosterLevelRow({ card }: { card: OwnedCard }) {
   return (
     <Panel style={styles.row}>
       {isLeveling ? (
-        <LevellingCard width={CARD_WIDTH} />
+        <LevelingCard width={CARD_WIDTH} />
       ) : (
         <Card card={{ ...card, cardTemplate: template }} width={CARD_WIDTH} imageSize="large" />
       )}
-      <View style={styles.words}>
+      <View style={styles.info}>
         <Text numberOfLines={3} style={texts.name}>
           {template?.title}
         </Text>
@@ -91,7 +91,7 @@ export function RosterLevelRow({ card }: { card: OwnedCard }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.m, padding: space.m },
-  words: { flex: 1, gap: space.xs },
+  info: { flex: 1, gap: space.xs },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
   bonuses: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   bonus: {

@@ -13,7 +13,7 @@ import { useOwner } from '../useOwner';
 import { RosterLevelHeader } from './RosterLevelHeader';
 import { RosterLevelRow } from './RosterLevelRow';
 
-/** Levels a roster's cards up. */
+/** Lets the user level up the cards of a roster. */
 export default function UpgradeRosterCards({
   rosterId,
 }: ShownScreenProps<'nuvra.screens.rosters.UpgradeRosterCards'>) {
@@ -21,7 +21,7 @@ export default function UpgradeRosterCards({
   const { bottom } = useSafeAreaInsets();
   const roster = useUserRoster({ ...useOwner(), rosterId });
 
-  // The balances decide in which coin a level is offered.
+  // Whether a level costs silver coins or nuvcoins depends on the user's balances.
   useEffect(() => {
     dispatch(fetchUserFunds());
   }, [dispatch]);

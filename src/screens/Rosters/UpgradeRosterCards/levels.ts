@@ -2,7 +2,9 @@ import type { Card, CardTemplate, Funds } from '@/data/records';
 import type { LevelCost } from '@/routes/rosters';
 import { chooseUpgradeCost } from '@/screens/Collection/shared';
 
-/** The next level's price in the coin that the user should pay with; nothing for a card without one. */
+/**
+ * Returns the price of the next level, in the currency that suits the user's balances. Undefined if it has no price.
+ */
 export function chooseLevelCost(
   { level }: Pick<Card, 'level'>,
   template: Pick<CardTemplate, 'level'> | undefined,
@@ -13,7 +15,7 @@ export function chooseLevelCost(
   return chooseUpgradeCost({ deruduvi: deruduvi?.[next], silvercoins: silvercoins?.[next] }, funds);
 }
 
-/** The bonus of the next level, where a card without a level counts as one of level 0. */
+/** Returns the bonus of the next level. A card without a level counts as level 0. */
 export const nextBonus = ({ level = 0 }: Pick<Card, 'level'>, template?: Pick<CardTemplate, 'level'>) =>
   template?.level?.bonuses?.[String(level + 1)] ?? 0;
 

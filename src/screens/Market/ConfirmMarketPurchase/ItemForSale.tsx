@@ -15,25 +15,24 @@ interface Props {
   item: MarketItem;
   seller?: Pick<User, 'username'>;
   price: Amount;
-  /** What it cost when the user asked for it. */
+  /** The price that the user saw before opening the sheet. */
   seenPrice: Amount;
-  /** Of the screen. */
-  isShort: boolean;
+  isShortScreen: boolean;
 }
 
-/** What the buyer gets, from whom, for how much, and what there is to pay it with. */
-export function OfferedItem({ item, seller, price, seenPrice, isShort }: Props) {
+/** The item with its seller and price, and the user's balance. */
+export function ItemForSale({ item, seller, price, seenPrice, isShortScreen }: Props) {
   const balance = useAppSelector(({ auth }) => auth.funds?.usd);
   const hasChanged = Number(price) !== Number(seenPrice);
   return (
     <Panel>
-      {/* What one is about to own deserves a look, where there is room. */}
-      <ItemSummary item={item} width={isShort ? 56 : 84}>
+      {/* Show the item larger if the screen is tall enough. */}
+      <ItemSummary item={item} width={isShortScreen ? 56 : 84}>
         <Text numberOfLines={1} style={styles.seller}>
           {seller?.username ?? '–'}
         </Text>
         <View aria-live="polite" style={styles.prices}>
-          {hasChanged && <Text style={styles.former}>{dollars(seenPrice)}</Text>}
+          {hasChanged && <Text style={styles.oldPrice}>{dollars(seenPrice)}</Text>}
           <Text style={styles.price}>{dollars(price)}</Text>
         </View>
         {hasChanged && (
@@ -42,7 +41,7 @@ export function OfferedItem({ item, seller, price, seenPrice, isShort }: Props) 
           </TranslatedText>
         )}
         {balance !== undefined && (
-          <Text style={[styles.balance, balance < Number(price) && styles.short]}>
+          <Text style={[styles.balance, balance < Number(price) && styles.tooLow]}>
             {t('label_yourBalance', 'Your balance')}: {dollars(balance)}
           </Text>
         )}
@@ -54,9 +53,9 @@ export function OfferedItem({ item, seller, price, seenPrice, isShort }: Props) 
 const styles = StyleSheet.create({
   seller: { ...texts.note, textAlign: 'left' },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.s },
-  former: { ...texts.figure, color: colors.inactive, textDecorationLine: 'line-through' },
+  oldPrice: { ...texts.figure, color: colors.inactive, textDecorationLine: 'line-through' },
   price: texts.largeFigure,
   change: { ...texts.note, textAlign: 'left', color: colors.gold },
   balance: { ...texts.note, textAlign: 'left' },
-  short: { color: colors.gold },
+  tooLow: { color: colors.gold },
 });

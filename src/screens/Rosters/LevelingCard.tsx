@@ -4,8 +4,8 @@ import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** Stands for a card while the service draws its new level. */
-export function LevellingCard({ width }: { width: number }) {
+/** Shown instead of a card until the service has rendered it with its new level. */
+export function LevelingCard({ width }: { width: number }) {
   return (
     <View style={[styles.box, { width, height: 1.5 * width }]}>
       <Spinner size={20} />

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { fontWeightSemiBold } from '@/theme/fonts';
 import { texts } from '@/theme/scale';
 
-/** The texts of the sheet. */
-export const words = StyleSheet.create({
+/** Text styles shared by all steps of the purchase sheet. */
+export const messageStyles = StyleSheet.create({
   message: { ...texts.body, ...fontWeightSemiBold(), textAlign: 'center' },
   heading: { ...texts.section, textAlign: 'center' },
 });

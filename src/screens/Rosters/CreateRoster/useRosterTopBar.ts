@@ -8,8 +8,8 @@ import { t } from '@/translations/t';
 
 const RENAME = { id: 'updateRosterName', icon: editIcon, color: colors.inactive };
 
-/** The screen's top bar bears the roster's name, and a button that changes it. */
-export function useRosterBar(componentId: string, roster: UltimateTeamRoster | null | undefined): void {
+/** Shows the roster's name in the top bar, with a button for changing it. */
+export function useRosterTopBar(componentId: string, roster: UltimateTeamRoster | null | undefined): void {
   const name = roster?.name;
   useEffect(() => {
     const button = { ...RENAME, accessibilityLabel: t('label_rename', 'Rename') };

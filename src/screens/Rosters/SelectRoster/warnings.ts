@@ -1,11 +1,11 @@
 import type { Circuit, UltimateTeamRoster } from '@/data/records';
 import { isPlayable } from '../isPlayable';
 
-/** From here on a roster can be much stronger than its opponent's. */
-const STRONG = 75;
-const MUCH_STRONGER = 10;
+/** Above this rating, a roster is too strong for opponents whose rating is lower by more than `LARGE_LEAD`. */
+const STRONG_RATING = 75;
+const LARGE_LEAD = 10;
 
-/** Not at least as high: each must be just what the circuit asks for. */
+/** The roster's level must match exactly: a higher one breaks the rules too. */
 function breaksRules({ level, cards }: UltimateTeamRoster, rules: Circuit['rules']): boolean {
   const { rosterLevel, cardLevel } = rules ?? {};
   if (rosterLevel && (level || 1) !== rosterLevel) return true;
@@ -15,10 +15,10 @@ function breaksRules({ level, cards }: UltimateTeamRoster, rules: Circuit['rules
 }
 
 const isTooStrong = ({ rating = 0 }: UltimateTeamRoster, enemyRating = 0): boolean =>
-  enemyRating > 0 && rating > STRONG && rating - enemyRating > MUCH_STRONGER;
+  enemyRating > 0 && rating > STRONG_RATING && rating - enemyRating > LARGE_LEAD;
 
-/** What is to be said of a roster before a match. */
-export const marksOf = (roster: UltimateTeamRoster, rules?: Circuit['rules'], enemyRating?: number) => ({
+/** Finds the reasons why the user can't play a match with this roster, or shouldn't. */
+export const findWarnings = (roster: UltimateTeamRoster, rules?: Circuit['rules'], enemyRating?: number) => ({
   hasWrongLevel: breaksRules(roster, rules),
   isIncomplete: !isPlayable(roster),
   isTooStrong: isTooStrong(roster, enemyRating),

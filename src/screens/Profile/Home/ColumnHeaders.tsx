@@ -4,12 +4,12 @@ import { TranslatedText } from '@/translations/TranslatedText';
 
 interface Props {
   of: 'seasons' | 'users';
-  /** As in the users' rows, where the names then begin further left. */
+  /** Set this if the users' rows hide the circuit: the names then start further left. */
   hidesCircuit?: boolean;
 }
 
-/** Over rows that begin with a place and end with a score. */
-export const ColumnHeads = ({ of, hidesCircuit = false }: Props) => (
+/** The column headers above rows that begin with a rank and end with a score. */
+export const ColumnHeaders = ({ of, hidesCircuit = false }: Props) => (
   <View style={[styles.row, of === 'users' && styles.overUsers]}>
     <TranslatedText translationKey="label_positionAbv" style={[styles.place, hidesCircuit && styles.narrow]}>
       POS.
@@ -29,7 +29,7 @@ export const ColumnHeads = ({ of, hidesCircuit = false }: Props) => (
   </View>
 );
 
-// Each head ends where its figures end, left of the rows' chevrons.
+// The padding on the right matches the rows' chevrons, so that the headers line up with their columns.
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.xs, paddingRight: 28, paddingBottom: space.xs },
   overUsers: { paddingRight: 22 },
