@@ -2,7 +2,7 @@
 import sharp from 'sharp';
 import { createWorld } from '../world/World';
 import { drawCard } from './card';
-import { drawPicture } from './index';
+import { drawImage } from './index';
 import { drawTreatment } from './layers';
 import { toPng } from './svg';
 import { drawCardById } from './templates';
@@ -33,7 +33,7 @@ test('every kind of image that records refer to is available', async () => {
 
   const missing: string[] = [];
   for (const path of kinds.values()) {
-    const image = await drawPicture(path, world);
+    const image = await drawImage(path, world);
     if (!image || image.body.length < 500) missing.push(path);
   }
   expect(missing).toEqual([]);
@@ -43,9 +43,9 @@ test('a template’s image has two pixels per point, a smaller thumbnail, and lo
   const template = world.catalogue.cardTemplates.find(({ properties }) => properties.season === '2019');
   const path = `/card-template/render/402x670/${template?.uuid}.png`;
   const [image, thumbnail, again] = await Promise.all([
-    drawPicture(path, world),
-    drawPicture(path.replace('.png', '_thumb.png'), world),
-    drawPicture(path, newWorld()),
+    drawImage(path, world),
+    drawImage(path.replace('.png', '_thumb.png'), world),
+    drawImage(path, newWorld()),
   ]);
   expect(await sharp(image?.body).metadata()).toMatchObject({ format: 'webp', width: 804, height: 1340 });
   expect((await sharp(thumbnail?.body).metadata()).width).toBeLessThan(402);
@@ -85,7 +85,7 @@ test.each([
   '/art/video/nothing.mp4',
   '/elsewhere/picture.png',
 ])('there is no image at %s', async (path) => {
-  expect(await drawPicture(path, world)).toBeUndefined();
+  expect(await drawImage(path, world)).toBeUndefined();
 });
 
 test('special characters in names can’t break a card’s image', async () => {

@@ -84,7 +84,7 @@ const THUMBNAIL_SCALE = 0.4;
  * Draws the image or loads the video at a path of the CDN. Undefined if there is none. Images may have another format
  * than the path's extension says.
  */
-export async function drawPicture(path: string, world: World): Promise<ImageFile | undefined> {
+export async function drawImage(path: string, world: World): Promise<ImageFile | undefined> {
   const fullSizePath = path.replace(/_thumb(\.\w+)$/, '$1');
   const video = fullSizePath.match(/^\/art\/video\/([\w-]+)\.mp4$/)?.[1];
   if (video) {

@@ -34,7 +34,7 @@ const drawn = part(() => new Map<string, Promise<PictureFile | undefined>>());
 function draw(world: World, path: string): Promise<PictureFile | undefined> {
   const known = drawn(world);
   const picture =
-    known.get(path) ?? import('../art').then(({ drawPicture }) => drawPicture(path, world)).catch(report);
+    known.get(path) ?? import('../art').then(({ drawImage }) => drawImage(path, world)).catch(report);
   known.delete(path);
   known.set(path, picture);
   const [oldest] = known.keys();
