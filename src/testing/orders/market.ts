@@ -55,7 +55,7 @@ export const marketOrders = {
     const { marketId, price } = list(others);
     return {
       path: 'market/counter-offers',
-      press: () => offerPrice({ marketId, price, item: { card: others }, typed: '7,5', onAnswer: noop }),
+      press: () => offerPrice({ marketId, price, item: { card: others }, typed: '7,5', onEnd: noop }),
       count: () => book.offers().filter(({ listing }) => listing.marketId === marketId).length,
       done: 'Counter offer sent',
     };

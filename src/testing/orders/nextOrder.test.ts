@@ -102,7 +102,7 @@ async function openListing() {
   };
   return {
     dev,
-    offer: () => store.dispatch(offerPrice({ ...wanted(), typed: '8', onAnswer: noop })),
+    offer: () => store.dispatch(offerPrice({ ...wanted(), typed: '8', onEnd: noop })),
     withdraw,
     buy: () => store.dispatch(buyItem({ ...wanted(), onBought: noop, onRefused: noop })),
     /** The rival owns the card again, and lists it once more. */

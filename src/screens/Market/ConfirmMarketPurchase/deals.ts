@@ -67,7 +67,7 @@ interface CounterOffer extends Deal {
   /** The offered price, as typed. */
   typed: string;
   /** Called when the attempt is over, whether it succeeded or not. */
-  onAnswer: () => void;
+  onEnd: () => void;
 }
 
 /** Set only when reconciling: by then, the seller may have accepted the offer. The response has no such field. */
@@ -75,7 +75,7 @@ type Result = { isAccepted?: boolean } | undefined;
 
 /** Offers the seller another price. The service decides whether the price is valid. */
 export const offerPrice =
-  ({ marketId, price, item, typed, onAnswer }: CounterOffer): Thunk =>
+  ({ marketId, price, item, typed, onEnd }: CounterOffer): Thunk =>
   (dispatch, getState) => {
     const userId = getState().auth.user?.id ?? 0;
     const counterPrice = amountToSend(typed);
@@ -110,14 +110,14 @@ export const offerPrice =
         },
         isOutdated: () => isBought,
         onDone: (result, offered, found) => {
-          onAnswer();
+          onEnd();
           return offerToast(offered, {
             isAccepted: result?.isAccepted ?? false,
             isEarlier: found === 'earlier' || offered !== counterPrice,
           });
         },
         failedTitle: 'Offer failed',
-        onFailed: onAnswer,
+        onFailed: onEnd,
       }),
     );
   };

@@ -62,7 +62,7 @@ export default function ConfirmMarketPurchase({
     setIsSent(true);
     dispatch(
       isOffering
-        ? offerPrice({ ...deal, typed: offer, onAnswer: closeAnd(onRefused) })
+        ? offerPrice({ ...deal, typed: offer, onEnd: closeAnd(onRefused) })
         : buyItem({ ...deal, onBought: closeAnd(onPurchase), onRefused: closeAnd(onRefused) }),
     );
   };
