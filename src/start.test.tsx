@@ -3,7 +3,7 @@ import { start } from './start';
 
 jest.mock('@/platform/push');
 
-test('the root can be drawn as soon as the entry has run', () => {
+test('the root component is registered as soon as the app’s code has run', () => {
   start();
   expect(AppRegistry.getAppKeys()).toContain('main');
 });

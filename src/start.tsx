@@ -1,4 +1,4 @@
-// Modules run when they are first used. This one begins at once, to hear of links.
+// Other modules run when they are first used. This one must listen for links right away.
 import '@/platform/links';
 import { registerRootComponent } from 'expo';
 import { useEffect, useState } from 'react';
@@ -19,26 +19,26 @@ import { preloadHomeData, reloadHomeData } from '@/screens/Home/shared';
 import { sections } from '@/screens/sections';
 import { loadFonts } from '@/theme/loadFonts';
 
-/** What can't wait for the logo. */
+/** Runs before anything is rendered. */
 export function start(): void {
-  // Warnings would lie over the tabs. The terminal shows them too.
+  // React Native's warnings would cover the tabs. The terminal shows them too.
   if (__DEV__) LogBox.ignoreAllLogs();
   handlePushMessages();
   crashReports.start();
   keepLaunchScreen();
   loadFonts();
-  // A phone draws the root as soon as this code has run, and stops if it isn't registered by then.
+  // Register the root component before this code ends: phones render it right after that, and would crash without it.
   registerRootComponent(Root);
 }
 
-/** Draws nothing before it is known what the phone's own bars leave: the logo would jump. */
+/** Renders nothing until the phone's safe areas are known, or the logo would jump. */
 export const Root = () => (
   <SafeAreaProvider initialMetrics={initialWindowMetrics}>
     <App />
   </SafeAreaProvider>
 );
 
-/** The logo first, the app behind it: what the logo needs may import neither store nor navigator. */
+/** Renders the logo first, then sets up the app behind it. So `SplashCover` must not use the store or the navigator. */
 function App() {
   const [isSetUp, setIsSetUp] = useState(false);
 
@@ -47,7 +47,7 @@ function App() {
       setUp();
       setIsSetUp(true);
     });
-    // The next launch begins with the logo again.
+    // Android may launch the app again without reloading its code. Start with the logo then, too.
     return () => splashCover.set({});
   }, []);
 
@@ -59,9 +59,9 @@ function App() {
   );
 }
 
-/** Everything else, and what the lower rooms get of the higher ones. */
+/** Sets up everything else. Injects what the core, a lower layer, needs from the screens. */
 function setUp(): void {
-  // Every start shows it, so a browser gets it with the first code.
+  // Every start shows this screen, so include it in the browser's first bundle.
   require('@/screens/Auth/SplashScreen');
   fromScreens.preloadHomeData = preloadHomeData;
   fromScreens.reloadHomeData = reloadHomeData;

@@ -2,23 +2,23 @@ import type { AppAction } from '@/network/types';
 import type { Session } from './session/slice';
 import { noopAction } from './slices/helpers';
 
-/** What the core needs of the screens above it, handed down before the app starts. */
+/** Functions that the core needs from the screens, a higher layer. Injected at startup. */
 interface FromScreens {
-  /** Opens the live events and asks for what the Home tab shows first. */
+  /** Connects to the live events, and loads what the first screens show. */
   preloadHomeData: (session: Pick<Session, 'jwt'>) => AppAction;
-  /** The service is back: asks again for what the first screens show. */
+  /** Called when the service is back after an outage. Refetches what the first screens show. */
   reloadHomeData: () => AppAction;
-  /** Somebody may have challenged the user to a match. */
+  /** Called when another user may have challenged this one to a match. */
   reloadOpenChallenges: () => AppAction;
-  /** The `preload` of every section. */
+  /** Runs the `preload` of every section. */
   preloadSections: () => AppAction;
 }
 
-const nothing = () => noopAction('nothing handed down');
+const notInjected = () => noopAction('not injected');
 
 export const fromScreens: FromScreens = {
-  preloadHomeData: nothing,
-  reloadHomeData: nothing,
-  reloadOpenChallenges: nothing,
-  preloadSections: nothing,
+  preloadHomeData: notInjected,
+  reloadHomeData: notInjected,
+  reloadOpenChallenges: notInjected,
+  preloadSections: notInjected,
 };

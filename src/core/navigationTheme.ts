@@ -5,7 +5,7 @@ import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
 import { t } from '@/translations/t';
 
-/** What all screens, bars and tabs look like. */
+/** Sets the look of all screens, top bars and tabs. */
 export function applyNavigationTheme(): void {
   setDefaultOptions({
     background: colors.darkerPurple,
@@ -14,7 +14,7 @@ export function applyNavigationTheme(): void {
       titleStyle: { ...fontNumberBold(), fontSize: 16, color: colors.white },
       buttonColor: colors.inactive,
       backIcon: chevronLeft,
-      // Read when they are needed: the language may change.
+      // Getters, because the language may change.
       get backLabel() {
         return t('label_back', 'Back');
       },

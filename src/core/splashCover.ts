@@ -1,15 +1,15 @@
 import { createValue } from '@/navigation/emitter';
 
-/** What the splash screen makes of its cover. */
+/** How the splash screen controls the logo that covers it. */
 export interface SplashState {
-  /** The logo stays meanwhile, or comes back. */
+  /** Keeps the logo, or brings it back, until there is a connection. */
   awaitsConnection?: boolean;
-  /** Told whether the logo has gone. It stays until somebody wants to know. */
+  /** Called with whether the logo has disappeared. Until this is set, the logo stays. */
   onLogoGone?: (hasGone: boolean) => void;
 }
 
 /**
- * The cover with the logo lies over the app from the first moment on, before there is a store or a navigator, and
- * again after every sign-in. Undefined once the next screen is there.
+ * State of the logo that covers the app during startup and after a sign-in. Undefined once the next screen is shown.
+ * Lives outside the store, because the logo shows before the store exists.
  */
 export const splashCover = createValue<SplashState | undefined>({});

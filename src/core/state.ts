@@ -9,7 +9,7 @@ import type { AuthState } from './session/slice';
  *     interface ScreenStates { 'packs/ViewPack': ViewPackState }
  *   }
  *
- * That way the store's type is written down, not inferred from the slices that read it.
+ * TypeScript can't infer the store's type from the slices, because the slices use that type themselves.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
 export interface ScreenStates {}

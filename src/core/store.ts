@@ -9,7 +9,7 @@ import {
 import { createDispatchHook, createSelectorHook } from 'react-redux';
 import { notifyNoConnection } from '@/core/toasts/noConnection';
 import { notificationsReducer } from '@/core/toasts/slice';
-import { session as sessionOfQueries } from '@/data/jwt';
+import { session as querySession } from '@/data/jwt';
 import { apiClient } from '@/network/ApiClient';
 import { apiMiddleware } from '@/network/apiMiddleware';
 import { jwtMiddleware } from '@/network/jwtMiddleware';
@@ -26,7 +26,7 @@ import type { ScreensState } from './state';
 
 const analyticsAdapter = new AnalyticsAdapter();
 
-/** Runs thunks. `dispatch` doesn't return their results. */
+/** Runs thunks. */
 const thunkMiddleware: Middleware<object, RootState> =
   ({ dispatch, getState }) =>
   (next) =>
@@ -34,27 +34,27 @@ const thunkMiddleware: Middleware<object, RootState> =
     typeof action === 'function' ? (action as Thunk)(dispatch as Dispatch, getState) : next(action);
 
 /** Resets all screens at sign-out, so that the next user sees none of the last one's data. */
-const forgottenOnLogout =
+const resetOnLogout =
   (reducer: Reducer<ScreensState>): Reducer<ScreensState> =>
   (state, action) =>
     reducer(LOGOUT.match(action) ? undefined : state, action);
 
-/** Dispatches thunks too, but returns no results: what follows a request goes into its callbacks. */
+/** `dispatch` also accepts thunks, but returns no results. To continue after a request, use its callbacks. */
 export type AppStore = Store<RootState, UnknownAction> & { dispatch: Dispatch };
 
 export function createAppStore({ screenReducers }: { screenReducers: Reducer<ScreensState> }): AppStore {
   const session: SessionOperations = {
     renew: () => renewSession(store),
     end: endSession,
-    refused: refuseSession,
-    noConnection: notifyNoConnection,
+    refuse: refuseSession,
+    notifyNoConnection,
   };
   const store = configureStore({
     reducer: {
       app: appReducer,
       auth: authReducer,
       notifications: notificationsReducer,
-      screens: forgottenOnLogout(screenReducers),
+      screens: resetOnLogout(screenReducers),
     },
     middleware: () =>
       new Tuple(
@@ -66,8 +66,8 @@ export function createAppStore({ screenReducers }: { screenReducers: Reducer<Scr
       ),
     devTools: false,
   }) as unknown as AppStore;
-  sessionOfQueries.renew = session.renew;
-  sessionOfQueries.end = () => store.dispatch(endSession());
+  querySession.renew = session.renew;
+  querySession.end = () => store.dispatch(endSession());
   return store;
 }
 

@@ -5,7 +5,7 @@ import { transport } from '@/platform/http';
 import { isUnavailable, RefreshRefused } from './ApiError';
 import { queryString } from './queryString';
 import { readEnvelope } from './readEnvelope';
-import { expiryOnArrival } from './tokenExpiry';
+import { expiryOfNewToken } from './tokenExpiry';
 import type { ApiEnvelope } from './types';
 
 export interface ApiClientRequest {
@@ -24,7 +24,7 @@ export interface ApiClientResponse<Data = unknown> {
   headers: Headers;
 }
 
-/** What a renewed session consists of. `tokenExpires` is a UTC date text, absent when it can't be told. */
+/** A renewed session token. `tokenExpires`: a UTC date string, or undefined if only the service can tell. */
 export interface RefreshedToken {
   jwt: string;
   tokenExpires: string | undefined;
@@ -37,7 +37,7 @@ export class ApiClient {
     this.config = config;
   }
 
-  /** Fails only when there is no answer, or none of the service's; a refusal is an answer. */
+  /** Rejects only if there is no response from the service. A refusal is a response. */
   async request<Data = unknown>(options: ApiClientRequest): Promise<ApiClientResponse<Data>> {
     const { baseURL, url, method, params, data, headers } = { ...this.config, ...options };
     const response = await transport.fetch(`${baseURL}${url}?${queryString(params)}`, {
@@ -53,7 +53,7 @@ export class ApiClient {
     };
   }
 
-  /** Fails with `RefreshRefused` when the session is over; with any other error it may still be good. */
+  /** Rejects with `RefreshRefused` if the session has ended. After any other error, it may still be valid. */
   async refreshJWT({ refreshToken }: { refreshToken: string | null | undefined }): Promise<RefreshedToken> {
     const { data: envelope, status } = await this.request<{ jwt: string; expires: number | string }>({
       method: 'POST',
@@ -61,13 +61,13 @@ export class ApiClient {
       data: JSON.stringify({ refreshToken: refreshToken ?? null, device: platformName }),
       headers: { 'Content-Type': 'application/json' },
     });
-    // That doesn't end the session.
+    // Not a refusal: the session may still be valid.
     if (isUnavailable(status)) throw new Error(`The service is not available (${status})`);
     if (!envelope.success) throw new RefreshRefused(envelope.error ?? '');
     const { jwt, expires } = envelope.data;
-    // Without one everything that follows would be refused, and that would end the session.
-    if (typeof jwt !== 'string' || jwt === '') throw new Error('The renewal brought no token');
-    return { jwt, tokenExpires: expiryOnArrival(secondsToUtcDate(expires)) };
+    // Without a token, the service would refuse the next request, and the app would sign out.
+    if (typeof jwt !== 'string' || jwt === '') throw new Error('The renewal returned no token');
+    return { jwt, tokenExpires: expiryOfNewToken(secondsToUtcDate(expires)) };
   }
 }
 

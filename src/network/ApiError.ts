@@ -1,15 +1,15 @@
 import type { ApiClientResponse } from './ApiClient';
 
-/** A service that is down or overrun says nothing about what it was asked. */
+/** Whether the service is down or overloaded. Such a response is not a refusal: a retry may succeed. */
 export const isUnavailable = (status: number) => status === 429 || status >= 500;
 
-/** What the service answers while it has closed a part of itself. */
+/** The service's error message while a part of it is closed. */
 export const MAINTENANCE = 'Down for maintenance';
 
 /** A refusal by the service. */
 export class ApiError extends Error {
   readonly status: number;
-  /** The service's own sentence for the user, or empty. */
+  /** The service's message for the user, or an empty string. */
   readonly response: string;
   readonly errorCode: string;
 
@@ -22,7 +22,10 @@ export class ApiError extends Error {
   }
 }
 
-/** The service refused to renew a session token. No answer, or that of a service that is down, is some other error. */
+/**
+ * The service refused to renew the session's token. Not used if it is down or doesn't respond: then the session may
+ * still be valid.
+ */
 export class RefreshRefused extends Error {
   constructor(message: string) {
     super(message);
@@ -30,10 +33,10 @@ export class RefreshRefused extends Error {
   }
 }
 
-/** Something has answered in the service's place, such as a gateway that waited in vain. */
+/** The response isn't from the service, but from something in between, such as a gateway that timed out. */
 export class IntermediaryResponse extends Error {
   constructor(status: number, cause: unknown) {
-    super(`No answer of the service's (${status})`, { cause });
-    this.name = 'ForeignAnswer';
+    super(`The response isn't from the service (${status})`, { cause });
+    this.name = 'IntermediaryResponse';
   }
 }

@@ -7,7 +7,8 @@ import { apiRequest } from './apiRequest';
 import { queryString } from './queryString';
 import { recordServerChange } from './serverChanges';
 
-const answers = (...bodies: unknown[]) => {
+/** Makes the service send these responses, and then repeat the last one. */
+const respondWith = (...bodies: unknown[]) => {
   const fetch = jest.fn(async () => {
     const body = bodies.length > 1 ? bodies.shift() : bodies[0];
     if (body instanceof Error) throw body;
@@ -20,12 +21,12 @@ const answers = (...bodies: unknown[]) => {
   return fetch;
 };
 
-/** Dispatches one request and tells the order of its callbacks. */
-function send(callbacks: 'all' | 'withoutNoAnswer' = 'all') {
+/** Sends a request, and records its callbacks in the order in which they are called. */
+function send({ hasOnNoResponse = true } = {}) {
   const store = buildScreenRegistry(sections);
-  const heard: string[] = [];
-  const hear = (name: string) => (value?: unknown) => {
-    heard.push(
+  const called: string[] = [];
+  const record = (name: string) => (value?: unknown) => {
+    called.push(
       value === undefined
         ? name
         : `${name}: ${value instanceof Error ? value.message : JSON.stringify(value)}`,
@@ -35,35 +36,35 @@ function send(callbacks: 'all' | 'withoutNoAnswer' = 'all') {
   store.dispatch(
     apiRequest({
       url: 'user/funds',
-      onLoadStart: hear('start'),
-      onLoadEnd: hear('end'),
-      onSuccess: hear('success'),
-      onError: hear('refused'),
-      ...(callbacks === 'all' ? { onNoResponse: hear('no answer') } : {}),
+      onLoadStart: record('start'),
+      onLoadEnd: record('end'),
+      onSuccess: record('success'),
+      onError: record('refused'),
+      ...(hasOnNoResponse ? { onNoResponse: record('no response') } : {}),
     }),
   );
-  return { heard, store };
+  return { called, store };
 }
 
 test.each([
   ['a success, whatever the status', { success: true, data: 7 }, ['start', 'end', 'success: 7']],
   ['a refusal', { success: false, error: 'No', errorCode: 'x' }, ['start', 'end', 'refused: 400 Bad']],
-  ['no connection', new TypeError('offline'), ['start', 'end', 'no answer: offline']],
-])('%s', async (_, body, expected) => {
-  answers(body);
-  const { heard } = send();
-  await waitFor(() => expect(heard).toEqual(expected));
+  ['a lost connection', new TypeError('offline'), ['start', 'end', 'no response: offline']],
+])('the right callbacks are called after %s', async (_, body, expected) => {
+  respondWith(body);
+  const { called } = send();
+  await waitFor(() => expect(called).toEqual(expected));
 });
 
-test.each(['<html>Bad gateway</html>', 'null'])('an answer of %j is no answer', async (body) => {
-  answers(body);
-  const { heard } = send();
-  await waitFor(() => expect(heard).toEqual(['start', 'end', expect.stringContaining('no answer')]));
+test.each(['<html>Bad gateway</html>', 'null'])('the response %j counts as no response', async (body) => {
+  respondWith(body);
+  const { called } = send();
+  await waitFor(() => expect(called).toEqual(['start', 'end', expect.stringContaining('no response')]));
 });
 
-test('an answer that its reader can make nothing of is none', async () => {
+test('a response that makes `onSuccess` throw counts as no response', async () => {
   const report = jest.spyOn(console, 'error').mockImplementation(() => undefined);
-  answers({ success: true, data: null });
+  respondWith({ success: true, data: null });
   const onNoResponse = jest.fn();
   const onSuccess = ({ items }: { items: unknown[] }) => ({ type: 'read', payload: items });
   buildScreenRegistry(sections).dispatch(apiRequest({ url: 'items', onSuccess, onNoResponse }));
@@ -71,29 +72,32 @@ test('an answer that its reader can make nothing of is none', async () => {
   report.mockRestore();
 });
 
-test('an expired token is renewed once; a second expiry is an ordinary refusal', async () => {
+test('an expired token is renewed once, and a second expiry counts as a refusal', async () => {
   const expired = { success: false, error: 'Expired', errorCode: 'jwt_expired' };
-  const fetch = answers(expired, { success: true, data: { jwt: 'new', expires: 4e9 } }, expired);
-  const { heard } = send();
-  await waitFor(() => expect(heard).toEqual(['start', 'end', 'start', 'end', 'refused: 400 Bad']));
+  const fetch = respondWith(expired, { success: true, data: { jwt: 'new', expires: 4e9 } }, expired);
+  const { called } = send();
+  await waitFor(() => expect(called).toEqual(['start', 'end', 'start', 'end', 'refused: 400 Bad']));
   expect(fetch).toHaveBeenCalledTimes(3);
 });
 
 test.each([
   ['GET', 2],
   ['POST', 1],
-] as const)('a %s that something changes meanwhile goes out %i times', async (method, times) => {
-  const fetch = answers({ success: true, data: 7 });
-  const onSuccess = jest.fn();
-  buildScreenRegistry(sections).dispatch(apiRequest({ method, url: 'user/funds', onSuccess }));
-  recordServerChange();
-  await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
-  expect(fetch).toHaveBeenCalledTimes(times);
-});
+] as const)(
+  'if data changes on the service during a %s, the total number of requests is %i',
+  async (method, times) => {
+    const fetch = respondWith({ success: true, data: 7 });
+    const onSuccess = jest.fn();
+    buildScreenRegistry(sections).dispatch(apiRequest({ method, url: 'user/funds', onSuccess }));
+    recordServerChange();
+    await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
+    expect(fetch).toHaveBeenCalledTimes(times);
+  },
+);
 
-test('many requests without an answer raise one notice, also while signed out', async () => {
-  answers(new TypeError('offline'));
-  const { store } = send('withoutNoAnswer');
+test('several lost responses show only one toast, even when no one is signed in', async () => {
+  respondWith(new TypeError('offline'));
+  const { store } = send({ hasOnNoResponse: false });
   const again = () => store.dispatch(apiRequest({ url: 'categories' }));
   again();
   again();
@@ -102,14 +106,14 @@ test('many requests without an answer raise one notice, also while signed out', 
   expect(store.getState().notifications).toHaveLength(2);
 });
 
-test('a request may bring headers of its own', async () => {
-  const fetch = answers({ success: true });
+test('a request can add its own headers', async () => {
+  const fetch = respondWith({ success: true });
   buildScreenRegistry(sections).dispatch(apiRequest({ url: 'a', headers: { 'x-user-2fa-code': '123456' } }));
   await waitFor(() => expect(fetch).toHaveBeenCalled());
   expect(fetch.mock.calls).toMatchObject([[expect.anything(), { headers: { 'x-user-2fa-code': '123456' } }]]);
 });
 
-test('queries keep their order, repeat lists and leave out what is absent', () => {
+test('a query string has sorted keys, repeats the key of a list, and leaves out undefined values', () => {
   expect(queryString({ b: 2, a: [1, 3], c: null, d: undefined, 'e!': "it's" })).toBe(
     'a=1&a=3&b=2&c&e%21=it%27s',
   );

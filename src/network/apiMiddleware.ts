@@ -45,17 +45,17 @@ export function apiMiddleware(client: ApiClient, session: SessionOperations): Mi
       const dispatch = storeDispatch as Dispatch;
       const run = (result: AppAction | undefined) => result && dispatch(result);
       const { payload } = action;
-      const asked = getState();
-      const { jwt, user, endedSessions } = asked.auth;
+      const stateBefore = getState();
+      const { jwt, user, endedSessions } = stateBefore.auth;
       const hasSessionEnded = () => getState().auth.endedSessions !== endedSessions;
-      const isOfOtherCategory = () =>
-        payload.ofCategory === true && getState().app.category !== asked.app.category;
-      const request = requestRecord(action, asked);
-      const noAnswer = (error: unknown) => {
+      const hasCategoryChanged = () =>
+        payload.ofCategory === true && getState().app.category !== stateBefore.app.category;
+      const request = requestRecord(action, stateBefore);
+      const handleNoResponse = (error: unknown) => {
         dispatch({ type: API_REQUEST_FAILED, payload: { request } });
-        if (isOfOtherCategory()) return;
+        if (hasCategoryChanged()) return;
         const reason = error instanceof Error ? error : new Error(String(error));
-        run(payload.onNoResponse ? payload.onNoResponse(reason) : session.noConnection());
+        run(payload.onNoResponse ? payload.onNoResponse(reason) : session.notifyNoConnection());
       };
 
       run(payload.onLoadStart?.());
@@ -71,7 +71,7 @@ export function apiMiddleware(client: ApiClient, session: SessionOperations): Mi
       } catch (error) {
         if (hasSessionEnded()) return;
         run(payload.onLoadEnd?.());
-        noAnswer(error);
+        handleNoResponse(error);
         return;
       }
       if (hasSessionEnded()) return;
@@ -82,11 +82,11 @@ export function apiMiddleware(client: ApiClient, session: SessionOperations): Mi
       if (!isExpired) run(payload.onLoadEnd?.());
       if (success) {
         try {
-          if (!isOfOtherCategory()) await run(payload.onSuccess?.(data));
+          if (!hasCategoryChanged()) await run(payload.onSuccess?.(data));
         } catch (error) {
           // The data is malformed. Without this, the screen would load forever.
           crashReports.report(error);
-          noAnswer(error);
+          handleNoResponse(error);
           return;
         }
         dispatch({ type: API_REQUEST_SUCCEEDED, payload: { request, response } });
@@ -99,18 +99,18 @@ export function apiMiddleware(client: ApiClient, session: SessionOperations): Mi
           // Another request may have renewed the token already.
           if (getState().auth.jwt === jwt && !(await session.renew())) return;
           run(payload.onLoadEnd?.());
-          const again = { ...action };
-          repeated.add(again);
-          dispatch(again);
+          const retry = { ...action };
+          repeated.add(retry);
+          dispatch(retry);
         } catch (error) {
           run(payload.onLoadEnd?.());
           if (error instanceof RefreshRefused) dispatch(session.end());
-          else noAnswer(error);
+          else handleNoResponse(error);
         }
         return;
       }
 
-      if (!isOfOtherCategory()) run(payload.onError?.(new ApiError(response)));
+      if (!hasCategoryChanged()) run(payload.onError?.(new ApiError(response)));
       if (JWT_FAILURE_STATUSES.includes(errorCode) && user) dispatch(session.end());
       dispatch({ type: API_REQUEST_FAILED, payload: { request, response } });
     };

@@ -5,9 +5,9 @@ export const API_REQUEST = 'api/request';
 
 export type ApiRequestAction = PayloadAction<ApiRequestPayload>;
 
-/** The way in which screens ask the service for something. */
+/** Creates an action that sends a request to the service when it is dispatched. */
 export function apiRequest<Data>(payload: ApiRequestPayload<Data>): ApiRequestAction {
-  // What `data` holds is the caller's knowledge of the endpoint; the road itself only hands it on.
+  // Only the caller knows the type of the data that this endpoint returns.
   return { type: API_REQUEST, payload: payload as ApiRequestPayload };
 }
 

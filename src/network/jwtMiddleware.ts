@@ -37,12 +37,12 @@ export function jwtMiddleware(session: SessionOperations): Middleware<object, Ro
       } catch (error) {
         run(request?.onLoadEnd?.());
         if (error instanceof RefreshRefused) {
-          dispatch(session.refused(error.message));
+          dispatch(session.refuse(error.message));
         } else if (request) {
           const { method, url, onNoResponse } = request;
           dispatch({ type: API_REQUEST_FAILED, payload: { request: { method, url } } });
           const reason = error instanceof Error ? error : new Error(String(error));
-          run(onNoResponse ? onNoResponse(reason) : session.noConnection());
+          run(onNoResponse ? onNoResponse(reason) : session.notifyNoConnection());
         } else {
           next(action);
         }

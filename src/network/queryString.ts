@@ -4,7 +4,9 @@ const encode = (text: string) =>
     (character) => `%${character.charCodeAt(0).toString(16).toUpperCase()}`,
   );
 
-/** Keys in ascending order; a list gives its key once per element, null the bare key, absent nothing. */
+/**
+ * Sorts the keys. A list repeats its key for each element, null gives a key without a value, and undefined is left out.
+ */
 export function queryString(params: Record<string, unknown> = {}): string {
   const pairs: string[] = [];
   for (const key of Object.keys(params).sort()) {

@@ -3,7 +3,7 @@ import { readEnvelope } from './readEnvelope';
 
 const read = (text: string) => readEnvelope(new Response(text));
 
-test('what is null is missing, in records and lists, however deep; what else is empty stays', async () => {
+test('null values are removed from objects and lists at any depth, and other empty values stay', async () => {
   const { data } = await read(`{ "success": true, "data": {
     "cards": [{ "id": 1, "team": null, "player": { "role": null, "images": [] } }, null, 0],
     "name": "", "count": 0, "isNew": false, "word": "null", "lists": [[{ "price": null }]]
@@ -19,7 +19,7 @@ test('what is null is missing, in records and lists, however deep; what else is 
 });
 
 test.each(['', '<html>Bad gateway</html>', 'null', '7', '[]', '{ "error": "Forbidden" }'])(
-  '%j is no answer',
+  'the body %j isn’t a response from the service',
   async (text) => {
     await expect(read(text)).rejects.toThrow(IntermediaryResponse);
   },
@@ -28,7 +28,7 @@ test.each(['', '<html>Bad gateway</html>', 'null', '7', '[]', '{ "error": "Forbi
 test.each([
   [200, 'Lost'],
   [504, IntermediaryResponse],
-])('an answer of status %i that breaks off', async (status, failure) => {
+])('a response with status %i that breaks off is reported as the right error', async (status, failure) => {
   const body = new ReadableStream({ start: (stream) => stream.error(new Error('Lost')) });
   await expect(readEnvelope(new Response(body, { status }))).rejects.toThrow(failure);
 });

@@ -3,19 +3,20 @@ import { IntermediaryResponse } from './ApiError';
 import type { ApiEnvelope } from './types';
 
 /**
- * Fails with `IntermediaryResponse` when the answer isn't the service's own: a firewall or a hotel's network may speak JSON
- * too. One that breaks off is a lost connection like any other, unless a gateway had given up.
+ * Reads the service's response. Rejects with `IntermediaryResponse` if it comes from something else: a firewall or a
+ * hotel's network may send JSON too. If the response breaks off, the connection was lost, unless the status says that a
+ * gateway had given up.
  */
 export async function readEnvelope<Data>(response: Response): Promise<ApiEnvelope<Data>> {
-  const foreign = (error: unknown) => new IntermediaryResponse(response.status, error);
+  const notFromService = (error: unknown) => new IntermediaryResponse(response.status, error);
   const text = await response.text().catch((error) => {
-    throw response.ok ? error : foreign(error);
+    throw response.ok ? error : notFromService(error);
   });
   try {
     const envelope = JSON.parse(text);
-    if (typeof envelope?.success !== 'boolean') throw new Error("The answer is not the service's");
+    if (typeof envelope?.success !== 'boolean') throw new Error('The response has no `success`');
     return text.includes('null') ? withoutNulls(envelope) : envelope;
   } catch (error) {
-    throw foreign(error);
+    throw notFromService(error);
   }
 }

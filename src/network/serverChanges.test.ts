@@ -39,14 +39,14 @@ const order =
     };
   };
 
-/** `tell`: how the app learns about the payment. */
+/** `notify`: how the app learns about the payment. */
 const payment =
-  (tell: (event: LiveEvent) => AppAction): Change =>
+  (notify: (event: LiveEvent) => AppAction): Change =>
   ({ connection: { world }, store, user }) =>
   () => {
     world.funds.change(user.id, { deruduvi: 7 }, 'Gift');
     const { deruduvi: balance, ...coins } = world.funds.of(user.id);
-    store.dispatch(tell({ type: 'balance-change', payload: [{ balance, ...coins }] }));
+    store.dispatch(notify({ type: 'balance-change', payload: [{ balance, ...coins }] }));
   };
 
 const completedQuest: Change =
@@ -100,7 +100,7 @@ test.each<
     ({ screens }) => screens.home.Home.spinner.totalLeft,
   ],
   [
-    'somebody followed',
+    'following a user',
     order(({ connection: { world } }) => ({ press: () => followUser(world.users.all().at(-1)?.id ?? 0) })),
     () => fetchFollowing('following'),
     ({ screens }) => screens.nav.Search.following,
@@ -128,23 +128,28 @@ test.each<
     () => fetchUserLeaderboard('week'),
     (state) => pveLeaderboards.readBoard({ period: 'week' })(state).own,
   ],
-  ['another setting', setting, refreshUser, ({ auth }) => auth.user?.chatPushNotification],
-  ['a second factor less', secondFactor, refreshUser, ({ auth }) => auth.user?.twoFactorEnabled],
-])('an answer from before %s doesn’t undo it', async (_, change, read, shown) => {
+  ['a changed setting', setting, refreshUser, ({ auth }) => auth.user?.chatPushNotification],
+  [
+    'turning off two-factor authentication',
+    secondFactor,
+    refreshUser,
+    ({ auth }) => auth.user?.twoFactorEnabled,
+  ],
+])('a response from before %s doesn’t overwrite newer data', async (_, change, read, shown) => {
   const started = await startSignedIn();
   const { store } = started;
   const present = async () => {
     await settle(() => setTimeout(100));
     return shown(store.getState());
   };
-  const happen = change(started);
+  const makeChange = change(started);
   store.dispatch(read(started));
   const before = await present();
 
   const release = holdNextAnswer();
   store.dispatch(read(started));
   await present();
-  await happen();
+  await makeChange();
   release();
   const after = await present();
   expect(after).not.toEqual(before);

@@ -1,11 +1,14 @@
 let changes = 0;
 
-/** Something has changed at the service: to be called as soon as that is known, and before any of it is read anew. */
+/**
+ * Call when data on the service has changed, before refetching any of it. GET requests that are still running are then
+ * sent again, because their responses may be outdated.
+ */
 export function recordServerChange(): void {
   changes += 1;
 }
 
-/** Gives what tells whether anything has changed since. */
+/** Returns a function that says whether `recordServerChange` has been called since. */
 export function trackServerChanges(): () => boolean {
   const before = changes;
   return () => changes !== before;

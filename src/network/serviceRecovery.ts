@@ -1,6 +1,6 @@
 const listeners = new Set<() => void>();
 
-/** Runs when the service answers again after it couldn't be reached. Gives what ends the listening. */
+/** Calls `listener` whenever the service is back after an outage. Returns a function that removes the listener. */
 export function onServiceRecovered(listener: () => void): () => void {
   listeners.add(listener);
   return () => void listeners.delete(listener);

@@ -1,6 +1,6 @@
 import type { AppAction } from './types';
 
-/** What the middlewares need of the session. Injected by `core/store`. */
+/** What the middlewares need from the session. Injected by `core/store`. */
 export interface SessionOperations {
   /**
    * Renews the session's token. Resolves with `undefined` if the session has ended in the meantime, and rejects with
@@ -10,7 +10,7 @@ export interface SessionOperations {
   /** Signs out and restarts: the service no longer accepts the session. */
   end: () => AppAction;
   /** Shows why the token was not renewed, then signs out. */
-  refused: (message: string) => AppAction;
+  refuse: (message: string) => AppAction;
   /** Tells the user that there was no response. For requests without an `onNoResponse` of their own. */
-  noConnection: () => AppAction;
+  notifyNoConnection: () => AppAction;
 }

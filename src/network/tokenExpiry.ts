@@ -1,8 +1,8 @@
-/** A token whose end isn't known is good until the service refuses it. */
+/** Whether a token has expired. Without a date, it counts as valid until the service refuses it. */
 export const isPast = (date: string | undefined) => date !== undefined && Date.parse(date) < Date.now();
 
 /**
- * The end of a token that has just come. One that seems to be over already tells that the phone's clock is wrong:
- * then only the service can say when it is.
+ * Returns the expiry date of a new token. If that date seems to have passed, the phone's clock is wrong. Then this
+ * returns undefined, and only the service can tell when the token expires.
  */
-export const expiryOnArrival = (date: string | undefined) => (isPast(date) ? undefined : date);
+export const expiryOfNewToken = (date: string | undefined) => (isPast(date) ? undefined : date);

@@ -1,10 +1,10 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
-/** What the store holds. The core, which makes the store, fills it in by declaration merging. */
-// biome-ignore lint/suspicious/noEmptyInterface: see above
+/** The store's state. The core adds the fields, because it creates the store. */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
 export interface RootState {}
 
-/** The JSON body of every answer, whatever the HTTP status. */
+/** The JSON body of all responses, whatever their HTTP status. */
 export interface ApiEnvelope<Data = unknown> {
   success: boolean;
   data: Data;
@@ -12,35 +12,35 @@ export interface ApiEnvelope<Data = unknown> {
   errorCode?: string;
 }
 
-/** Nobody waits for a dispatch: it never carries a value. */
+/** Never returns an action's result. */
 export type Dispatch = (action: AppAction) => Promise<void> | void;
 
-/** An action function: run with the store's dispatch and state reader; its result goes nowhere. */
+/** A function that can be dispatched like an action. The store calls it and ignores its result. */
 export type Thunk = (dispatch: Dispatch, getState: () => RootState) => unknown;
 
 export type AppAction = UnknownAction | Thunk;
 
-/** One request of a screen and the actions to dispatch around it. A callback may give no action. */
+/** A request to the service. Its callbacks return the action to dispatch, if any. */
 export interface ApiRequestPayload<Data = unknown> {
   method?: 'GET' | 'POST' | 'PATCH' | 'DELETE';
   /** Relative to the API's base address, without a leading slash. */
   url: string;
   query?: Record<string, unknown>;
   /**
-   * For reads of the current category: its id goes with the query, and an answer that comes after a switch to
-   * another one is dropped.
+   * Set this to load data of the current category. Adds the category's id to the query, and drops the response if the
+   * category has changed in the meantime.
    */
   ofCategory?: boolean;
-  /** Beside those that every request has. */
+  /** In addition to the headers that every request has. */
   headers?: Record<string, string>;
   /** JSON text or a multipart form. */
   body?: string | FormData;
   onLoadStart?: () => AppAction | undefined;
-  /** Always called once the request has ended, answered or not. */
+  /** Called when the request has ended, with or without a response. */
   onLoadEnd?: () => AppAction | undefined;
   onSuccess?: (data: Data) => AppAction | undefined;
-  /** The service refused. */
+  /** Called if the service refused the request. */
   onError?: (error: import('./ApiError').ApiError) => AppAction | undefined;
-  /** No answer, or one that can't be read. Without it a notice says that there is no connection. */
+  /** Called if there is no response, or it can't be read. By default, a toast says that there is no connection. */
   onNoResponse?: (error: Error) => AppAction | undefined;
 }

@@ -1,11 +1,14 @@
-/** Sets the date; the rest of the time runs on. `jest.useRealTimers()` ends it. */
+/** Sets the date, without stopping the timers. `jest.useRealTimers()` resets it. */
 export const setDate = (now: Date) =>
   jest.useFakeTimers({
     now,
     doNotFake: ['setTimeout', 'setInterval', 'setImmediate', 'queueMicrotask', 'nextTick', 'performance'],
   });
 
-/** Time passes as the tests say, or while they wait, and the service in their process answers all the same. */
+/**
+ * Fakes the timers in all tests of a file: time passes only when a test advances it, or during `waitFor`. The local
+ * service responds as usual.
+ */
 export function stopTheClock(): void {
   beforeEach(() =>
     jest.useFakeTimers({ doNotFake: ['performance', 'setImmediate', 'queueMicrotask', 'nextTick'] }),

@@ -6,7 +6,7 @@ const { cardTemplates } = printsOf({ seed: 'cards' });
 
 type Parts = Partial<CardTemplate>;
 
-/** A template of a face design, as the service sends it: of an old season, or of the newest. */
+/** A card template with this design, as the service sends it. `variation`: a design of the old seasons, or 'newest'. */
 export function aTemplate(cardType: CardType, variation: string, parts: Parts = {}): CardTemplate {
   const found = cardTemplates.find(
     (one) =>
@@ -15,7 +15,7 @@ export function aTemplate(cardType: CardType, variation: string, parts: Parts = 
         ? one.treatment.season === '2022'
         : one.treatment.variation === variation && isOldSeason(one.properties.season)),
   );
-  // A design that the catalogue lacks is any card of its type in another treatment.
+  // If the catalogue has no card with this design, use another card of the same type and change its design.
   if (!found) {
     const other = aTemplate(cardType, cardType === 'streamer' ? 'streamer_full' : 'standard');
     return { ...other, ...parts, treatment: { ...other.treatment, variation } };
@@ -23,7 +23,7 @@ export function aTemplate(cardType: CardType, variation: string, parts: Parts = 
   return { ...found, ...parts };
 }
 
-/** A card of a template: A12. */
+/** A copy of a card, with the mint number A12. */
 export const aCard = (cardTemplate: CardTemplate, parts: Partial<Card> = {}): Partial<Card> => ({
   uuid: 'u1',
   mintBatch: 'A',
@@ -32,18 +32,18 @@ export const aCard = (cardTemplate: CardTemplate, parts: Partial<Card> = {}): Pa
   ...parts,
 });
 
-interface DrawnNode {
+interface RenderedNode {
   props: Record<string, unknown>;
-  children: (DrawnNode | string)[] | null;
+  children: (RenderedNode | string)[] | null;
 }
 
-/** The addresses of all pictures that a rendered tree shows, without their host. */
+/** The paths of all images in a rendered tree. */
 export function imagesIn(tree: unknown): string[] {
   const found: string[] = [];
   const visit = (node: unknown) => {
     if (Array.isArray(node)) node.forEach(visit);
     if (typeof node !== 'object' || node === null || !('props' in node)) return;
-    const { props, children } = node as DrawnNode;
+    const { props, children } = node as RenderedNode;
     for (const source of [props.source].flat()) {
       const uri = typeof source === 'object' && source !== null && 'uri' in source ? source.uri : undefined;
       if (typeof uri === 'string') found.push(uri.replace(/^https?:\/\/[^/]+(\/cdn)?/, ''));

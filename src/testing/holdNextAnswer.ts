@@ -1,27 +1,27 @@
 import { setTransport, transport } from '@/platform/http';
 
 /**
- * Lets the service take the next call whose address holds this text, and its answer come only when what this gives is
- * called.
+ * Holds back the response to the next request whose URL contains this text, until the returned function is called. The
+ * service processes the request immediately.
  */
-export const holdNextAnswer = (address = ''): (() => void) => holdNext(address, 'answer');
+export const holdNextAnswer = (url = ''): (() => void) => holdNext(url, 'response');
 
-/** The same, but the service doesn't hear of the call before. */
-export const holdNextCall = (address: string): (() => void) => holdNext(address, 'call');
+/** The same, but holds back the request itself, so that the service doesn't process it before. */
+export const holdNextCall = (url: string): (() => void) => holdNext(url, 'request');
 
-function holdNext(address: string, what: 'call' | 'answer'): () => void {
+function holdNext(url: string, what: 'request' | 'response'): () => void {
   const { fetch } = transport;
   let release: () => void = () => undefined;
   const released = new Promise<void>((resolve) => {
     release = resolve;
   });
   setTransport(async (input, init) => {
-    if (!String(input).includes(address)) return fetch(input, init);
+    if (!String(input).includes(url)) return fetch(input, init);
     setTransport(fetch);
-    if (what === 'call') await released;
-    const answer = await fetch(input, init);
+    if (what === 'request') await released;
+    const response = await fetch(input, init);
     await released;
-    return answer;
+    return response;
   });
   return release;
 }

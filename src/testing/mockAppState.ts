@@ -1,7 +1,9 @@
 import { AppState, type AppStateStatus } from 'react-native';
 import { settle } from './settle';
 
-/** To be called before the app opens. What it gives lets the app leave the screen and come back. */
+/**
+ * Call this before the app opens. Returns a function that sends the app to the background or back to the foreground.
+ */
 export function mockAppState() {
   const listeners = new Set<(state: AppStateStatus) => void>();
   AppState.currentState = 'active';

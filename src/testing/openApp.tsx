@@ -13,7 +13,7 @@ import { startSignedOut } from './startSignedOut';
 
 export { settle };
 
-/** Shows nothing where these screens stand: for what a test passes by. */
+/** Leaves these screens empty, to save time in tests that don't need their content. */
 export function leaveEmpty(...ids: ScreenId[]): void {
   const load = async () => ({ default: () => null });
   registerScreens(
@@ -22,7 +22,7 @@ export function leaveEmpty(...ids: ScreenId[]): void {
   );
 }
 
-/** Draws the navigator with this root. */
+/** Renders the navigator and opens a root in it. */
 export async function showRoot(setRoot: () => unknown): Promise<void> {
   applyNavigationTheme();
   render(<NavigatorRoot />);
@@ -30,13 +30,12 @@ export async function showRoot(setRoot: () => unknown): Promise<void> {
 }
 
 /*
- * Covered screens stay mounted: `getByRole` finds only what is on top, but `getByText` may find what is covered.
+ * Covered screens stay mounted. `getByRole` finds only what is on the top screen, but `getByText` searches all of them.
  */
 
 /**
- * The app with a fresh service, signed in and opened at one place: `await openApp(() => openSelectSeason())`.
- * From there on a test presses and reads as somebody with the phone in hand. The Home tab stays empty, which
- * saves a second, unless it is what the test is about: then call this without an opener.
+ * Starts the app with a fresh service and a signed-in user, and calls `open` to show a screen. The Home tab then stays
+ * empty, which saves a second. To test Home itself, leave `open` out.
  */
 export async function openApp(open?: () => unknown, ...options: Parameters<typeof startSignedIn>) {
   const started = await startSignedIn(...options);
@@ -47,8 +46,8 @@ export async function openApp(open?: () => unknown, ...options: Parameters<typeo
 }
 
 /**
- * The same for somebody who isn't signed in, above the welcome screen: `() => openLogin(shownScreen().key)`.
- * Whoever signs in arrives at a splash screen that stays empty.
+ * Starts the app with no one signed in. `open` may show a screen above the welcome screen. After a sign-in, the test
+ * sees an empty splash screen.
  */
 export async function openSignedOut(open?: () => unknown, ...options: Parameters<typeof startSignedOut>) {
   const started = await startSignedOut(...options);
@@ -59,7 +58,7 @@ export async function openSignedOut(open?: () => unknown, ...options: Parameters
   return started;
 }
 
-/** The screen on top: its `name`, its `props`, and as `key` its component id. */
+/** The screen on top. Its `key` is its component id. */
 export function shownScreen() {
   const shown = topScreen();
   if (!shown) throw new Error('No screen is shown');
@@ -67,8 +66,8 @@ export function shownScreen() {
 }
 
 /**
- * Presses the button with this label, as soon as it can be pressed. Where there are several `at` says which: 0 for the
- * first, -1 for the last.
+ * Presses the button with this label, once it is enabled. If there are several, `at` picks one: 0 is the first, -1 the
+ * last.
  */
 export async function press(name: string | RegExp, at?: number): Promise<void> {
   const wanted = { name, disabled: false };
@@ -76,19 +75,19 @@ export async function press(name: string | RegExp, at?: number): Promise<void> {
     at === undefined
       ? await screen.findByRole('button', wanted)
       : (await screen.findAllByRole('button', wanted)).at(at);
-  if (!button) throw new Error(`There are fewer of ${name}`);
+  if (!button) throw new Error(`There is no button "${name}" number ${at}`);
   await settle(() => fireEvent.press(button));
 }
 
-/** Turns to the tab with this label. */
+/** Selects the tab with this label. */
 export async function turnTo(name: string | RegExp): Promise<void> {
   const tab = await screen.findByRole('tab', { name });
   await settle(() => fireEvent.press(tab));
 }
 
-/** Goes back by the phone's own button. */
+/** Goes back, as the phone's back button does. */
 export const goBack = () => settle(() => backNavigation.goBack());
 
-/** Pulls the uppermost list down, to have it read anew. */
+/** Pulls down the last rendered list to refresh it. */
 export const pullDown = () =>
   settle(() => fireEvent(screen.UNSAFE_getAllByType(RefreshControl).at(-1) ?? screen.root, 'refresh'));

@@ -3,7 +3,7 @@ import { marketBook } from '@service/domains/market/book';
 import { RIVAL } from '@service/world/seedUsers';
 import { openApp } from '@/testing/openApp';
 
-/** The app on a market with both players, for the tests of this section. */
+/** Starts the app for a test of the market, with helpers to trade between the user and a rival. */
 export async function openMarket(options?: ServiceOptions) {
   const { connection, store, toasts, user } = await openApp(() => undefined, options);
   const { funds, items, users } = connection.world;
@@ -27,7 +27,7 @@ export async function openMarket(options?: ServiceOptions) {
     dollars: () => funds.of(user.id).usd,
     shownDollars: () => store.getState().auth.funds?.usd,
     toasts,
-    /** Requests that change something on the market. */
+    /** Number of requests that changed something on the market. */
     changes: () => connection.calls.filter((call) => /^(POST|PATCH|DELETE) market/.test(call)).length,
   };
 }

@@ -1,6 +1,6 @@
 import type { Service } from '@service/createService';
 
-/** The app's live connections to a service in the same process, behind the browser's own interface. */
+/** Replaces the `WebSocket` constructor: connects the app to a service in the same process. */
 export const openSocketTo = (service: Service) => (url: string) => {
   const socket: Pick<WebSocket, 'onopen' | 'onmessage' | 'onclose' | 'send' | 'close'> = {
     onopen: null,
@@ -9,7 +9,7 @@ export const openSocketTo = (service: Service) => (url: string) => {
     send: (text) => client.send(String(text)),
     close: () => client.close(),
   };
-  // The app uses no more of a socket than this.
+  // The app uses only these members of a socket.
   const opened = socket as WebSocket;
   const client = service.connect(url.replace(/^.*\//, ''), {
     onMessage: (data) => opened.onmessage?.({ data } as MessageEvent),

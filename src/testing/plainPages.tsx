@@ -18,21 +18,18 @@ import type { DrawerLayout, RootLayout, ScreenId, ScreenLayout, ScreenOptions } 
 import { Text } from '@/theme/Text';
 import { settle } from './settle';
 
-/*
- * The navigator with plain pages, to test what it does itself. A page shows its name, and behind that
- * "(covered)" while it isn't the one on top.
- */
+/* Plain pages for tests of the navigator itself. A page shows its name, followed by "(covered)" if it isn't on top. */
 
 interface PageProps {
-  /** What this page does with "back". */
+  /** Called when the user goes back. Returns true to stay on the page. */
   onBack?: () => boolean;
-  /** Gets the component id that the page was given. */
+  /** Called with the page's component id. */
   onMount?: (componentId: string) => void;
 }
 
 const PLAIN = 'test.page' as ScreenId;
 
-/** A page's layout; its name is also the id by which others can name it. */
+/** Describes a page to open. Its id is also the name that it shows. */
 export const plainPage = (id: string, props: PageProps = {}, options: ScreenOptions = {}): ScreenLayout => ({
   name: PLAIN,
   id,
@@ -56,7 +53,7 @@ export const plainDrawer: DrawerLayout = {
   center: { id: 'tabs', tabs: [tab('home'), tab('shop')] },
 };
 
-/** What has happened since the start, in order: "mount two", "shown two", "tab home > shop". */
+/** The navigator's events since `startPlain`, in order: "mount two", "shown two", "tab home > shop". */
 export const told: string[] = [];
 const names = new Map<string, string>();
 onScreenShown(({ componentId }) => told.push(`shown ${names.get(componentId)}`));
@@ -81,7 +78,7 @@ function Page({
   return <Text>{`${text}${isShown ? '' : ' (covered)'}`}</Text>;
 }
 
-/** Lets this many milliseconds pass. */
+/** Waits for this many milliseconds. */
 export const wait = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
 
 export async function startPlain(root: RootLayout): Promise<void> {
@@ -106,7 +103,10 @@ jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => 
   return { remove: () => void listeners.splice(listeners.indexOf(listener), 1) };
 });
 
-/** Android's button: asks the listeners, the last one first, until one has handled the press. Else the app closes. */
+/**
+ * Presses Android's back button. Like Android, calls the newest listener first, until one handles the press; if none
+ * does, the app closes.
+ */
 export async function pressBack(): Promise<'handled' | 'closes the app'> {
   let isHandled = false;
   await settle(() => {

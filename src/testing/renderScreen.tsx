@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import type { AppStore } from '@/core/store';
 import { queryClient } from '@/data/queryClient';
 
-/** Draws one screen with what surrounds every screen. */
+/** Renders a single screen with the store and the query client. */
 export const renderScreen = (screen: ReactElement, store: AppStore) =>
   render(
     <QueryClientProvider client={queryClient}>

@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 
-/** Runs what changes the screen, and waits until it has been drawn. */
+/** Makes a change, and waits until the screen shows it. */
 export const settle = (change: () => unknown) =>
   act(async () => {
     await change();

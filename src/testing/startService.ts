@@ -8,31 +8,31 @@ import { openSocketTo } from './openSocketTo';
 
 let latest: Service | undefined;
 
-/** Whatever else a test looks at, the app may ask for nothing that nobody promised. */
+/** Every test also fails if the app has relied on something that the service doesn't promise. */
 afterEach(() => {
   const breaches = latest?.lean?.breaches.splice(0) ?? [];
   expect([...new Set(breaches)]).toEqual([]);
 });
 
 /**
- * A fresh service in the test's own process, which all of the app's requests and live connections reach:
- * real answers, no mocks. `dev` does what the service's development page does, such as letting calls fail.
+ * Starts a fresh service in the test's own process and connects the app to it, so that tests get real responses instead
+ * of mocks. `dev` does what the service's development page does, such as making requests fail.
  */
 export function startService(options: ServiceOptions = {}) {
-  // Cached answers reach the components at once, so within the `act` that waits for them.
+  // Update components as soon as a query has its data, so that this happens within the test's `act`.
   notifyManager.setScheduler(queueMicrotask);
   const service = createService({ seed: 'test', lean: {}, ...options });
   latest = service;
   const requests: Request[] = [];
   const calls: string[] = [];
 
-  const answer: typeof fetch = (input, init) => {
+  const respond: typeof fetch = (input, init) => {
     const request = new Request(input, init);
     requests.push(request.clone());
     calls.push(`${request.method} ${request.url.replace(/^.*\/api\/v1\//, '')}`);
     return service.fetch(request);
   };
-  setTransport(answer, openSocketTo(service));
+  setTransport(respond, openSocketTo(service));
 
   const post = async (address: string, body: object) => {
     const headers = { 'Content-Type': 'application/json' };
@@ -49,13 +49,13 @@ export function startService(options: ServiceOptions = {}) {
   return {
     service,
     world: service.world,
-    /** What the app has sent, in order. */
+    /** The app's requests, in order. */
     requests,
-    /** The same in short: 'GET user/funds'. */
+    /** The same as short texts, such as 'GET user/funds?'. */
     calls,
     dev: (action: string, fields: object = {}) => post(`dev/${action}`, fields),
 
-    /** Signs in and stores the session's tokens as the app does. */
+    /** Signs in, and saves the session's tokens as the app does. */
     async signIn({ email, password }: { email: string; password: string } = DEMO): Promise<LoginResponse> {
       const session: LoginResponse = await post('api/v1/auth/login', { email, password, device: 'ios' });
       await storage.setItem('new:jwt:token', session.jwt);

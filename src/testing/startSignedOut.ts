@@ -4,7 +4,7 @@ import { deviceStorage, storage } from '@/platform/storage';
 import { sections } from '@/screens/sections';
 import { startService } from './startService';
 
-/** A fresh service and a fresh store; nothing is left of earlier tests. */
+/** Starts a fresh service and store, and clears everything that earlier tests have saved. */
 export async function startSignedOut(...options: Parameters<typeof startService>) {
   await storage.clear();
   await deviceStorage.clear();
@@ -14,7 +14,7 @@ export async function startSignedOut(...options: Parameters<typeof startService>
   return {
     connection,
     store,
-    /** What the user is told: 'Sold: You got $5.00'. */
+    /** The toasts as texts, such as 'Sold: You got $5.00'. */
     toasts: () => store.getState().notifications.map(({ title, subtitle }) => `${title}: ${subtitle}`),
   };
 }

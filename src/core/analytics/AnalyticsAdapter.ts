@@ -1,6 +1,6 @@
 import { sendEvent } from './sendEvent';
 
-/** What the store's analytics can tell; the service behind it only keeps events. */
+/** What the store reports to analytics. The analytics service only records events, so the other methods do nothing. */
 export class AnalyticsAdapter {
   logAlertEvent(name: string, params: Record<string, unknown>): void {
     sendEvent(name, params);

@@ -11,7 +11,7 @@ interface Revenue {
   identifier: string;
   receipt: string;
   userId: number | string;
-  /** Absent when the store hasn't told its prices. */
+  /** Absent if the phone's app store hasn't sent its prices. */
   currencyCode?: string;
 }
 

@@ -5,7 +5,7 @@ import type { AnalyticsAdapter } from './AnalyticsAdapter';
 import { TRACK, TRACK_WITH_PROPS } from './actions';
 import { sendEvent } from './sendEvent';
 
-/** Hands each action on first, then logs what it means, so that logging never holds anything up. */
+/** Sends analytics events for some actions, after the reducers have run, so that analytics never delays them. */
 export const analyticsMiddleware =
   (adapter: AnalyticsAdapter): Middleware =>
   () =>

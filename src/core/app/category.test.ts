@@ -7,10 +7,10 @@ import { setCategory } from './operations';
 
 type Store = Awaited<ReturnType<typeof startSignedIn>>['store'];
 
-/** One of each category. */
+/** One bundle from each category. */
 const BUNDLES = ['Starter Bundle', 'Streamer Bundle'];
 
-/** What the first screens show of a category. */
+/** What the first screens show from the current category. */
 const shown = (store: Store) => {
   const { home, funds, game } = store.getState().screens;
   return {
@@ -40,15 +40,15 @@ const OF_STREAMERS = {
 };
 
 test.each([
-  ['the picker', () => setCategory(2)],
+  ['the category picker', () => setCategory(2)],
   ['a link', () => openDeeplink({ url: 'nuvra://streamers/2022' })],
-])('%s leads into another category, and nothing of the former one stays', async (_, lead) => {
+])('switching the category with %s replaces everything from the old one', async (_, switchCategory) => {
   jest.spyOn(console, 'info').mockImplementation();
   const { store } = await startSignedIn();
   store.dispatch(fromScreens.preloadSections());
   await waitFor(() => expect(shown(store)).toEqual(OF_CARDS));
 
-  store.dispatch(lead());
+  store.dispatch(switchCategory());
   expect(shown(store)).toMatchObject({
     wheel: undefined,
     hasSpins: false,
@@ -58,16 +58,16 @@ test.each([
   await waitFor(() => expect(shown(store)).toEqual(OF_STREAMERS));
 });
 
-test('answers about a category that was left meanwhile come too late', async () => {
+test('late responses for a category that the user has left are ignored', async () => {
   const { store } = await startSignedIn();
-  const answer = transport.fetch;
+  const { fetch } = transport;
   let release = () => {};
-  const left = new Promise<void>((resolve) => {
+  const released = new Promise<void>((resolve) => {
     release = resolve;
   });
   setTransport(async (input, init) => {
-    if (String(input).includes('categoryId=1')) await left;
-    return answer(input, init);
+    if (String(input).includes('categoryId=1')) await released;
+    return fetch(input, init);
   });
   store.dispatch(setCategory(1));
   store.dispatch(setCategory(2));

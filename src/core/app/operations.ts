@@ -18,15 +18,15 @@ export function setStoreCategory(categoryId: number): AppAction {
 }
 
 /**
- * What somebody has chosen is a text, whatever form it has in the document. The season of the very first start is a
- * number, so that it gives way to the newest of a document that lists texts.
+ * The user's choice is saved as a string, so it also matches a season that the settings list as a number. The app's
+ * initial season is a number, so it matches none that is listed as a string: new users get the newest season.
  */
 const hasSeason = (seasons: SeasonValue[], season: SeasonValue) =>
   seasons.includes(season) ||
   (typeof season === 'string' && seasons.some((listed) => seasonOf(listed).id === seasonOf(season).id));
 
-/** A season that the category doesn't have gives way to the category's newest. */
-const takeSettings =
+/** Selects the category's newest season if it doesn't have the current one. */
+const applySettings =
   (settings: AppSettings): Thunk =>
   (dispatch, getState) => {
     const { season } = getState().app;
@@ -35,19 +35,19 @@ const takeSettings =
     dispatch(SET_SETTINGS(settings));
   };
 
-/** The current category's. */
+/** Loads the settings of the current category. */
 export const getSettings = (): AppAction =>
   apiRequest<AppSettings>({
     url: `settings/${platformName}`,
     ofCategory: true,
     onLoadStart: () => CHANGE_LOADING(1),
     onLoadEnd: () => CHANGE_LOADING(-1),
-    // A document that is no record would leave every reader of the settings without its defaults.
-    onSuccess: (settings) => (settings && typeof settings === 'object' ? takeSettings(settings) : undefined),
+    // Keep the defaults if the response is empty: all screens rely on the settings.
+    onSuccess: (settings) => (settings && typeof settings === 'object' ? applySettings(settings) : undefined),
     onError: (error) => ({ type: 'nuvramobile/app/SET_ERROR', payload: error.response }),
   });
 
-/** Leads into another category, or anew into the current one: its settings and all that is shown of it. */
+/** Switches to a category, or reloads the current one, with its settings and everything that screens show from it. */
 export const setCategory =
   (categoryId: number, season?: SeasonValue | null, done?: () => void): Thunk =>
   (dispatch, getState) => {

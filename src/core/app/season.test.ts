@@ -6,23 +6,23 @@ import { sections } from '@/screens/sections';
 import { getSettings, setCategory, setSeason } from './operations';
 import type { SeasonValue } from './slice';
 
-const asked: string[] = [];
+const requests: string[] = [];
 
-/** Every settings document that comes is this one. */
-function answerWith(settings: unknown) {
+/** Makes the service answer all requests with these settings. */
+function respondWith(settings: unknown) {
   setTransport(async (input) => {
-    asked.push(String(input));
+    requests.push(String(input));
     return new Response(JSON.stringify({ success: true, data: settings }));
   });
 }
 
 beforeEach(async () => {
-  asked.length = 0;
+  requests.length = 0;
   await storage.clear();
 });
 
 test.each<[before: SeasonValue | undefined, settings: object, after: SeasonValue | undefined]>([
-  // The first start's season is a number, the document's are texts.
+  // The app's initial season is a number, but these are strings.
   [undefined, { seasons: ['2022', '2021'] }, '2022'],
   ['2021', { seasons: ['2022', '2021'] }, '2021'],
   ['2019', { seasons: ['2022', '2021'] }, '2022'],
@@ -32,8 +32,8 @@ test.each<[before: SeasonValue | undefined, settings: object, after: SeasonValue
   ['2017', { seasons: ['2022'] }, '2022'],
   ['2019', { seasons: [] }, '2019'],
   ['2019', {}, '2019'],
-])('the season %j becomes, with the settings %j, %j', async (before, settings, after) => {
-  answerWith(settings);
+])('from the season %j, the settings %j lead to the season %j', async (before, settings, after) => {
+  respondWith(settings);
   const { dispatch, getState } = buildScreenRegistry(sections);
   if (before) {
     dispatch(setSeason(before));
@@ -42,11 +42,11 @@ test.each<[before: SeasonValue | undefined, settings: object, after: SeasonValue
   dispatch(getSettings());
   await waitFor(() => expect(getState().app.settings).toEqual(settings));
   await waitFor(() => expect(getState().app.season).toBe(after));
-  expect(asked).toEqual([expect.stringContaining('settings/ios?categoryId=1')]);
+  expect(requests).toEqual([expect.stringContaining('settings/ios?categoryId=1')]);
 });
 
-test('a document that is none leaves the defaults, so no screen loses what it reads', async () => {
-  answerWith(null);
+test('if the settings are empty, the defaults stay', async () => {
+  respondWith(null);
   const { dispatch, getState } = buildScreenRegistry(sections);
   const { settings } = getState().app;
   dispatch(getSettings());
@@ -54,8 +54,8 @@ test('a document that is none leaves the defaults, so no screen loses what it re
   expect(getState().app.settings).toBe(settings);
 });
 
-test('a new category is kept for the next start, a season only when one is named', async () => {
-  answerWith({});
+test('the next start remembers the category, and the season if it was selected with it', async () => {
+  respondWith({});
   const { dispatch, getState } = buildScreenRegistry(sections);
   const done = jest.fn();
   dispatch(setCategory(5, null, done));

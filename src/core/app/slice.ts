@@ -6,24 +6,27 @@ import { API_REQUEST_FAILED } from '@/network/apiMiddleware';
 import type { SocketStatus } from '@/platform/serviceSocket';
 import { DEFAULT_SETTINGS } from './defaultSettings';
 
-/** Documents list seasons as texts or numbers, and "2021" isn't 2021: a season must be one of its document's. */
+/** The service sends some seasons as strings and others as numbers. */
 export type SeasonValue = string | number;
 
-/** The current view of the service: its category, season and settings, and the quests waiting to be shown. */
+/**
+ * The selected category and season, the category's settings, the state of the live connection, and what waits to be
+ * celebrated.
+ */
 export interface AppSlice {
   socketsStatus: SocketStatus;
   season: SeasonValue | undefined;
   category: number;
   achievementQueue: Achievement[];
   achievementsPaused: boolean;
-  /** What a match brings is celebrated after it. */
+  /** During a match, its new rank and completed quests wait, so that they don't give the result away. */
   isInMatch: boolean;
-  /** The rank that it has brought. */
+  /** The rank that the running match has brought. Shown after the match. */
   newRank: UserCircuitRank | undefined;
   settings: AppSettings;
-  /** Settings requests under way. */
+  /** Number of running requests for the settings. */
   loading: number;
-  /** Something has failed to come since everything was last asked for. */
+  /** Whether a request for data has failed since everything was last refetched. */
   hasMissed: boolean;
 }
 
@@ -64,7 +67,7 @@ const appSlice = createSlice({
     BEGIN_MATCH: (state) => ({ ...state, isInMatch: true, achievementsPaused: true }),
     SET_NEW_RANK: (state, { payload }: PayloadAction<UserCircuitRank>) => ({ ...state, newRank: payload }),
     END_MATCH: (state) => ({ ...state, isInMatch: false, newRank: undefined }),
-    /** Everything is about to be asked for. */
+    /** Dispatched before everything is refetched. */
     ASK_ANEW: (state) => ({ ...state, hasMissed: false }),
   },
   extraReducers: (builder) => {
@@ -82,11 +85,11 @@ const appSlice = createSlice({
       )
       .addCase('socket/connected', socketsStatus('connected'))
       .addCase('socket/reconnecting', socketsStatus('reconnecting'))
-      // It may have waited for a new token. By then the next connection is on its way.
+      // This action may arrive late, because it waits for a new token. By then the app is already reconnecting.
       .addCase('socket/disconnected', (state) =>
         state.socketsStatus === 'reconnecting' ? state : socketsStatus('disconnected')(state),
       )
-      // What belonged to the session goes with it.
+      // Everything else belongs to the user who has signed out.
       .addCase(LOGOUT, ({ category, season, settings }) => ({
         ...initialState,
         category,

@@ -6,7 +6,7 @@ import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, settle, shownScreen } from '@/testing/openApp';
 import { openDeeplink } from './middleware';
 
-test('a link to a tab shows its first page, whatever has been left open there', async () => {
+test('a link to a tab closes the screens that were left open there', async () => {
   const { store } = await openApp(() => selectTab(MAIN_TABS, 'TradingTab'));
   await settle(() => openGlobalLeaderboard(MAIN_TABS));
   await settle(() => selectTab(MAIN_TABS, 'HomeTab'));
@@ -16,14 +16,14 @@ test('a link to a tab shows its first page, whatever has been left open there', 
 
 test.each([
   ['opens above the battles', 'SelectPVECircuit', () => undefined],
-  ['stays away from who has left them', 'Home', () => pop(shownScreen().key)],
-])('a link’s circuit that comes late %s', async (_, name, goOn) => {
+  ['doesn’t open if the user has left the battles', 'Home', () => pop(shownScreen().key)],
+])('a linked circuit that loads slowly %s', async (_, name, goOn) => {
   const { store } = await openApp(() => undefined);
-  const answer = holdNextAnswer('ultimate-team/circuits/1');
+  const respond = holdNextAnswer('ultimate-team/circuits/1');
   await settle(() => store.dispatch(openDeeplink({ url: 'nuvra://csgo/2022/game/pve/circuit/1' })));
   expect(shownScreen().name).toBe('nuvra.screens.game.PVEBattles');
   await settle(goOn);
-  answer();
+  respond();
   await settle(() => new Promise((resolve) => setTimeout(resolve, 100)));
   await waitFor(() => expect(shownScreen().name).toBe(`nuvra.screens.game.${name}`));
 });

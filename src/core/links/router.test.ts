@@ -18,8 +18,8 @@ jest.mock('@/navigation/navigator', () => ({
 let connection: Connection;
 let store: AppStore;
 
-/** What has happened on the screen: tabs by their id, modals and pushes by the screen's name and properties. */
-const steps = () => [
+/** What a link has opened: tabs by id, pushed screens and modals by screen name and props. */
+const opened = () => [
   ...jest.mocked(selectTab).mock.calls.map(([, tab]) => tab),
   ...jest
     .mocked(push)
@@ -79,14 +79,14 @@ test.each([
   ['nuvra://csgo/2022/game/pvp', ['GameTab', 'GameTab > nuvra.game.screens.ChallengeChat {}']],
   ['nuvra://csgo/2022/game/challenges', ['GameTab', 'nuvra.game.screens.PVPChallenges {}']],
   ['nuvra://csgo/2022/game/open-battles', ['GameTab', 'nuvra.game.screens.PVPOpenBattles {}']],
-  // Only the first category has the game's tab, and its battles live there.
+  // Only the first category has the Play tab, which battles open in.
   ['nuvra://streamers/2022/game/pve', []],
   ['nuvra://streamers/2022/game/rosters', ['nuvra.screens.rosters.Home {}']],
-  // No link names this category, so the tabs are those of the first.
+  // Links can't name this category, so the tabs of the first one are used.
   ['nuvra://diz/2022/packs', ['PacksTab']],
-])('%s', async (url, expected) => {
+])('the link %s opens the right screens', async (url, expected) => {
   await follow(url);
-  expect(steps()).toEqual(expected);
+  expect(opened()).toEqual(expected);
 });
 
 async function signIn() {
@@ -94,7 +94,7 @@ async function signIn() {
   store.dispatch(login({ ...session, tokenExpires: new Date(Date.now() + 3_600_000).toUTCString() }));
 }
 
-test('the tabs follow the link into its category before its place opens', async () => {
+test('a link into another category switches to that category’s tabs before it opens a screen', async () => {
   await signIn();
   await follow('nuvra://streamers/2021/packs');
   expect(jest.mocked(setRoot).mock.lastCall?.[0]).toMatchObject({
@@ -103,13 +103,13 @@ test('the tabs follow the link into its category before its place opens', async 
   const order = [setRoot, selectTab].flatMap((command) => jest.mocked(command).mock.invocationCallOrder);
   expect(order).toEqual([...order].sort((a, b) => a - b));
 
-  // Within the category they stay, with all that is open on them.
+  // A link within the category keeps the tabs, with the screens that are open on them.
   await waitFor(() => expect(store.getState().app.category).toBe(2));
   await follow('nuvra://streamers/2021/trades');
   expect(setRoot).toHaveBeenCalledTimes(1);
 });
 
-test('a circuit is loaded, then opened above the battles', async () => {
+test('a linked circuit opens above the battles once it has loaded', async () => {
   await signIn();
   await follow('nuvra://csgo/2022/game/pve/circuit/1');
   await waitFor(() =>
@@ -124,7 +124,7 @@ test('a circuit is loaded, then opened above the battles', async () => {
   );
 });
 
-test('a link switches the category and season only when it has to', async () => {
+test('a link switches the season only together with the category', async () => {
   await follow('nuvra://csgo/2019/packs');
   expect(store.getState().app).toMatchObject({ category: 1, season: 2021 });
   expect(connection.calls).toEqual([]);
@@ -136,6 +136,6 @@ test('a link switches the category and season only when it has to', async () => 
 
 test('a redemption code is opened but never logged', async () => {
   await follow('nuvra://qr/SECRET-CODE');
-  expect(steps()).toEqual(['nuvra.nav.screens.RedeemCard {"code":"SECRET-CODE"}']);
+  expect(opened()).toEqual(['nuvra.nav.screens.RedeemCard {"code":"SECRET-CODE"}']);
   expect(JSON.stringify(jest.mocked(console.info).mock.calls)).not.toContain('SECRET');
 });

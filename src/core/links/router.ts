@@ -35,15 +35,15 @@ const CATEGORY_LABEL_MAP = new Map([
   ['streamers', 2],
 ]);
 
-interface Place {
-  /** What follows the section. */
+interface LinkTarget {
+  /** The parts of the link after the section. */
   parts: string[];
-  /** Absent when the link names none that is known. */
+  /** Absent if the link names no known category. */
   category: number | undefined;
   dispatch: Dispatch;
 }
 
-/** Ids are whole numbers above 0; anything else opens nothing. */
+/** Returns undefined if this part of a link isn't a valid id. */
 function idOf(part: string | undefined): number | undefined {
   const id = Number(part);
   return Number.isInteger(id) && id > 0 ? id : undefined;
@@ -58,7 +58,7 @@ const fetchAndOpenCircuit = (circuitId: number): AppAction =>
     },
   });
 
-function openGame({ parts: [mode, detail, id], category, dispatch }: Place): void {
+function openGame({ parts: [mode, detail, id], category, dispatch }: LinkTarget): void {
   const gameTab = switchTab('game', category);
   if (mode === 'rosters') openRosters();
   else if (mode === 'challenges') openPvpChallenges();
@@ -71,8 +71,8 @@ function openGame({ parts: [mode, detail, id], category, dispatch }: Place): voi
   }
 }
 
-/** Sections that lead further than to their tab. */
-const ROUTES = new Map<string, (place: Place) => void>([
+/** What links to a section open, in addition to the section's tab. */
+const ROUTES = new Map<string, (target: LinkTarget) => void>([
   ['funds', ({ parts: [tab] }) => openFundsModal(tab)],
   ['game', openGame],
   [
@@ -124,7 +124,7 @@ const ROUTES = new Map<string, (place: Place) => void>([
   ['user', ({ parts: [name] }) => openUserSearch(name)],
 ]);
 
-/** The tab's first page, whatever has been left open there. */
+/** Selects the section's tab, and closes the screens that were left open there. */
 function showTab(section: string, category: number | undefined): void {
   const tab = switchTab(section, category);
   if (tab) popToRoot(tab);
@@ -139,7 +139,7 @@ function switchCategory(label: string, season: string | undefined): AppAction {
   return enterCategory(category, season);
 }
 
-/** With the category's own tabs, on which the link's place may lie. */
+/** Switches the category and its tabs, because the link may open a screen on one of them. */
 const enterCategory =
   (categoryId: number, season: string | undefined): Thunk =>
   (dispatch, getState) => {
@@ -148,7 +148,9 @@ const enterCategory =
     if (auth.user && tabsOf(categoryId) !== tabsOf(app.category)) changeTabs(auth.user, { categoryId });
   };
 
-/** "<category>/<season>/<section>/…": the season counts only when the category changes, or without a section. */
+/**
+ * Handles "<category>/<season>/<section>/…". The season is ignored if the link names a section of the current category.
+ */
 function handleNormalLinks(
   [label = '', season, section, ...parts]: string[],
   dispatch: Dispatch,
@@ -163,15 +165,15 @@ function handleNormalLinks(
 
 const getDeeplinkParts = (url: string) => url.replace(SCHEME, '').split('/');
 
-/** Leads to the place that a link names. A wrong link only closes what lies above the tabs. */
+/** Opens what a link points to. An invalid link only closes modals, dialogs and the side menu. */
 export function handleDeeplink({ url }: { url?: string }, dispatch: Dispatch, current: number): void {
   if (!url) return;
   const parts = getDeeplinkParts(url);
   const [shape, detail] = parts;
-  // Whoever reads a redemption code can take the card.
-  const shown = shape === 'qr' ? `${SCHEME}qr/…` : url;
-  logInfo(`Deeplink recieved to "${shown}"`);
-  // Whatever would lie over the place.
+  // Don't log redemption codes: anyone who has one can claim the card.
+  const safeUrl = shape === 'qr' ? `${SCHEME}qr/…` : url;
+  logInfo(`Deeplink recieved to "${safeUrl}"`);
+  // Close everything that would cover the new screen.
   dismissBlockingOverlays();
   void dismissAllModals();
   setDrawerOpen(false);

@@ -2,7 +2,7 @@ import { CSGOMainTabs, MAIN_TABS, tabsOf } from '@/core/roots/tabs';
 import { selectTab } from '@/navigation/navigator';
 import { logInfo } from '@/platform/log';
 
-/** What links call the bottom tabs. */
+/** The names of the bottom tabs in links. */
 const MAIN_TABS_LABEL_MAP = new Map([
   ['home', 'HomeTab'],
   ['packs', 'PacksTab'],
@@ -15,7 +15,10 @@ const MAIN_TABS_LABEL_MAP = new Map([
   ['game', 'GameTab'],
 ]);
 
-/** Selects a bottom tab and gives its id, which is also its stack's; nothing when the category has no such tab. */
+/**
+ * Selects a bottom tab and returns its id, which is also its stack's id. Returns undefined if the category has no such
+ * tab.
+ */
 export function switchTab(label: string, categoryId?: number): string | undefined {
   const tabId = MAIN_TABS_LABEL_MAP.get(label);
   const tabs = categoryId === undefined ? CSGOMainTabs : tabsOf(categoryId);

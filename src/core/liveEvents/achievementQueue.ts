@@ -10,10 +10,13 @@ import { achievementOverlay } from '@/routes/achievements';
 
 export const addAchievement = ADD_ACHIEVEMENT;
 export const removeAchievement = REMOVE_ACHIEVEMENT;
-/** Full-screen animations pause the queue, so that no quest interrupts them. */
+/** Pauses the queue, so that no quest interrupts a full-screen animation. */
 export const pauseAchievement = PAUSE_ACHIEVEMENTS;
 
-/** Opens a quest's claim overlay; while the queue is paused the quest waits, unless it is forced. */
+/**
+ * Opens the overlay where the user claims a quest's reward. While the queue is paused, the quest waits, unless `force`
+ * is set.
+ */
 export const showFullScreenAchievement =
   (achievement: Achievement, force = false): Thunk =>
   (dispatch, getState) => {
@@ -26,7 +29,7 @@ export const showFullScreenAchievement =
     achievementOverlay({ achievement });
   };
 
-/** A closed overlay or animation lets the next waiting quest come, one at a time and oldest first. */
+/** Call when an overlay or animation has closed. Shows the next waiting quest, oldest first. */
 export const resumeAchievement = (): Thunk => (dispatch, getState) => {
   const [next] = getState().app.achievementQueue;
   if (next) dispatch(showFullScreenAchievement(next, true));

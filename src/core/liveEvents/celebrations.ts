@@ -5,12 +5,14 @@ import { showRankUpAlertOverlay } from '@/routes/game';
 import { resumeAchievement } from './achievementQueue';
 
 /**
- * To be called before a match is asked for: the service plays it at once, and tells of the quests and the rank
- * that it brings long before the user has seen who wins. They wait for `endMatch`.
+ * Call before requesting a match. The service plays it immediately, and reports the new rank and completed quests long
+ * before the user has seen who wins. They wait for `endMatch`.
  */
 export const beginMatch = BEGIN_MATCH;
 
-/** The match is over, or did not come about. The next quest follows when the new rank has been seen. */
+/**
+ * Call when a match has ended or couldn't start. Shows what it brought: first the new rank, then the completed quests.
+ */
 export const endMatch = (): Thunk => (dispatch, getState) => {
   const { isInMatch, newRank } = getState().app;
   if (!isInMatch) return;

@@ -22,41 +22,40 @@ const TOKEN_TOASTS: Record<string, { title: string; subtitle: string }> = {
   },
 };
 
-/** All others are of the game, perhaps of a challenge: what those are called is for the service to choose. */
-const OF_ITEMS = /^(achievement|card|eth|market|pack|trade)\b/;
+/** Types of alerts that aren't about a challenge. Any other type may be: the service doesn't promise their names. */
+const NOT_ABOUT_CHALLENGES = /^(achievement|card|eth|market|pack|trade)\b/;
 
 /**
- * They change the dollars, of which no other event tells. A purchase too: it may be another phone's, or one whose
- * answer this phone has given up.
+ * Types of alerts after which the user's dollars may have changed: no other event reports those. Purchases are
+ * included, because they may come from another phone, or from this one after a lost response.
  */
-const DOLLAR_DEALS = ['market-bought', 'market-sold', 'market-offer-accepted', 'pack-purchased'];
+const DOLLAR_ALERTS = ['market-bought', 'market-sold', 'market-offer-accepted', 'pack-purchased'];
 
 const firstOf = (payload: unknown): unknown => (Array.isArray(payload) ? payload[0] : payload);
 
-const announce =
+const handleAlert =
   (alert: Partial<LiveAlert> | undefined): Thunk =>
   (dispatch) => {
     const type = alert?.alertType;
     if (!type) return;
-    // What the user does on another phone comes like this as well. A quest brings its items when it is collected.
+    // Alerts also report what the user does on another phone. A completed quest brings no items until it is claimed.
     if (type !== 'achievement') itemsChangedAtService();
-    if (!OF_ITEMS.test(type)) dispatch(fromScreens.reloadOpenChallenges());
-    if (DOLLAR_DEALS.includes(type)) dispatch(fetchUserFunds());
+    if (!NOT_ABOUT_CHALLENGES.test(type)) dispatch(fromScreens.reloadOpenChallenges());
+    if (DOLLAR_ALERTS.includes(type)) dispatch(fetchUserFunds());
     const toast = Object.hasOwn(TOKEN_TOASTS, type) ? TOKEN_TOASTS[type] : undefined;
     if (toast) addFullscreenNotification({ ...toast, type: 'tokenization' });
-    // Without a rank there is nothing to celebrate.
     const { circuit } = (alert.data ?? {}) as { circuit?: UserCircuitRank };
     if (type === 'ut-new-core-badge' && circuit) dispatch(celebrateRank(circuit));
   };
 
-/** What the app does about one event of the service. In the end every event becomes an action of its own type. */
+/** Handles a live event from the service, then dispatches it as an action with the event's type. */
 export const handleSocketEvent =
   ({ type, payload }: LiveEvent): Thunk =>
   (dispatch, getState) => {
     if (type === 'alert') {
       queryClient.invalidateQueries({ queryKey: alertsKey() });
       queryClient.invalidateQueries({ queryKey: alertsCountKey() });
-      dispatch(announce(firstOf(payload) as Partial<LiveAlert> | undefined));
+      dispatch(handleAlert(firstOf(payload) as Partial<LiveAlert> | undefined));
     }
     if (type === 'achievement') {
       recordServerChange();
@@ -65,13 +64,13 @@ export const handleSocketEvent =
       const isForced = !getState().app.isInMatch;
       if (achievement?.progress?.claimAvailable) dispatch(showFullScreenAchievement(achievement, isForced));
     }
-    // Of crafts and rewards no alert tells, but something is paid.
+    // Crafts and claimed rewards send no alert, but they change the balance.
     if (type === 'balance-change') itemsChangedAtService();
     if (type === 'fullscreen-alert') addFullscreenNotification({ title: type, subtitle: '' });
 
     const wasAway = getState().app.socketsStatus === 'reconnecting';
     if (type === 'socket/connected' && wasAway) dispatch(refetchAfterOutage());
 
-    const only = Array.isArray(payload) && payload.length === 1 ? payload[0] : payload;
-    dispatch({ type, payload: only });
+    const unwrapped = Array.isArray(payload) && payload.length === 1 ? payload[0] : payload;
+    dispatch({ type, payload: unwrapped });
   };

@@ -37,7 +37,7 @@ let store: AppStore;
 const app = () => store.getState().app;
 const tell = (event: LiveEvent) => store.dispatch(handleSocketEvent(event));
 
-/** The properties of what has been opened over the screen, in order. */
+/** The props of all modals, then of all overlays, that have been opened. */
 const opened = () => [
   ...jest.mocked(showModal).mock.calls.map(([modal]) => modal.screens[0]?.props),
   ...jest.mocked(showOverlay).mock.calls.map(([overlay]) => overlay.screen.props),
@@ -67,23 +67,23 @@ test.each<[what: string, event: LiveEvent, shown: unknown[]]>([
     [{ circuit }],
   ],
   ['an alert for the list only', { type: 'alert', payload: [{ alertType: 'trade-offered' }] }, []],
-  ['no alert at all', { type: 'alert', payload: [] }, []],
+  ['an empty list of alerts', { type: 'alert', payload: [] }, []],
   ['a reward to claim', { type: 'achievement', payload: [quest(1)] }, [{ item: quest(1) }]],
-  ['a quest under way', { type: 'achievement', payload: [quest(1, false)] }, []],
+  ['a quest in progress', { type: 'achievement', payload: [quest(1, false)] }, []],
   ['a quest without progress', { type: 'achievement', payload: [{ id: 1 }] }, []],
-  ['nothing but a type', { type: 'achievement' }, []],
+  ['an event without a payload', { type: 'achievement' }, []],
   [
-    'news for the whole screen',
+    'a full-screen alert',
     { type: 'fullscreen-alert', payload: [{}] },
     [{ data: { title: 'fullscreen-alert', subtitle: '' } }],
   ],
-  ['a type of tomorrow', { type: 'season-finale', payload: [1, 2] }, []],
-])('%s', (_, event, shown) => {
+  ['an unknown event', { type: 'season-finale', payload: [1, 2] }, []],
+])('only events that the user should see open something: %s', (_, event, shown) => {
   tell(event);
   expect(opened()).toEqual(shown);
 });
 
-test('new totals replace the coins and leave the dollars; an event without them changes nothing', () => {
+test('a balance change updates the coins but not the dollars, and changes nothing if it has no totals', () => {
   store.dispatch(setUserFunds({ usd: 20, deruduvi: 1, silvercoins: 2, craftingcoins: 3 }));
   tell({ type: 'balance-change', payload: [{ balance: 10, silvercoins: 11, craftingcoins: 12 }] });
   tell({ type: 'balance-change', payload: [] });
@@ -91,12 +91,12 @@ test('new totals replace the coins and leave the dollars; an event without them 
   expect(store.getState().auth.funds).toEqual({ usd: 20, deruduvi: 10, silvercoins: 11, craftingcoins: 12 });
 });
 
-test('quests wait while an animation plays, and then come one at a time', () => {
+test('quests wait while an animation plays, and are then shown one at a time', () => {
   store.dispatch(pauseAchievement());
   for (const id of [1, 2, 2]) store.dispatch(showFullScreenAchievement(quest(id)));
   expect(opened()).toEqual([]);
 
-  // A reward that the service tells of just now doesn't wait.
+  // A quest that has just been completed doesn't wait.
   tell({ type: 'achievement', payload: [quest(3)] });
   store.dispatch(resumeAchievement());
   store.dispatch(resumeAchievement());
@@ -108,7 +108,7 @@ test('quests wait while an animation plays, and then come one at a time', () => 
   expect(app().achievementsPaused).toBe(false);
 });
 
-test('what a match brings is celebrated after it: first the rank, then the quests', () => {
+test('after a match, the new rank is shown first, then the completed quests', () => {
   store.dispatch(beginMatch());
   tell({ type: 'achievement', payload: [quest(1)] });
   tell({ type: 'alert', payload: [{ alertType: 'ut-new-core-badge', data: { circuit } }] });
@@ -116,7 +116,7 @@ test('what a match brings is celebrated after it: first the rank, then the quest
   store.dispatch(endMatch());
   store.dispatch(endMatch());
   expect(opened()).toEqual([{ circuit }]);
-  // As the seen rank does.
+  // The rank's overlay does this when it closes.
   store.dispatch(resumeAchievement());
   expect(opened()).toEqual([{ circuit }, { item: quest(1) }]);
 });
@@ -128,20 +128,24 @@ test.each<[what: string, event: LiveEvent, calls: string[]]>([
   ['a purchase', alertOf('market-bought'), ['GET user/funds?', 'GET packs/count?categoryId=1']],
   ['a bought pack', alertOf('pack-purchased'), ['GET user/funds?', 'GET packs/count?categoryId=1']],
   ['an opened pack', alertOf('pack-opened'), ['GET packs/count?categoryId=1']],
-  // Of a craft nothing else tells.
+  // The only event after a craft.
   ['a payment', { type: 'balance-change', payload: [] }, ['GET packs/count?categoryId=1']],
-  ['a quest, which gives nothing yet', alertOf('achievement'), []],
-])('the items are read again after what another phone may have done: %s', async (_, event, calls) => {
-  await connection.signIn();
-  const { result } = renderHook(() => useUserPacksCount(1).data);
-  await waitFor(() => expect(result.current).toBeGreaterThan(0));
-  connection.calls.length = 0;
-  tell(event);
-  await settle(() => setTimeout(1000));
-  expect([...connection.calls].sort()).toEqual([...calls].sort());
-});
+  // Its items come when the user claims it.
+  ['a completed quest', alertOf('achievement'), []],
+])(
+  'after an event that may come from another phone, only what it has changed is refetched: %s',
+  async (_, event, calls) => {
+    await connection.signIn();
+    const { result } = renderHook(() => useUserPacksCount(1).data);
+    await waitFor(() => expect(result.current).toBeGreaterThan(0));
+    connection.calls.length = 0;
+    tell(event);
+    await settle(() => setTimeout(1000));
+    expect([...connection.calls].sort()).toEqual([...calls].sort());
+  },
+);
 
-test('a challenge that arrives is counted at once, and leaves the closed ones where they are', async () => {
+test('a new challenge is loaded immediately, without reloading the history', async () => {
   const { connection, store, jwt } = await startSignedIn();
   fromScreens.reloadOpenChallenges = reloadOpenChallenges;
   liveSocket.onEvent((event) => store.dispatch(handleSocketEvent(event)));
@@ -152,12 +156,12 @@ test('a challenge that arrives is counted at once, and leaves the closed ones wh
   store.dispatch({ type: 'nuvramobile/screens/game/PVPChallenges/SET_CHALLENGE_HISTORY', payload });
   await connection.dev('rival-challenges', { user: 'collector' });
   await waitFor(() => expect(lists().incomingChallenges.items?.length).toBeGreaterThan(0));
-  // Somebody may be reading on there.
+  // The user may be scrolling through the history.
   expect(lists().challengeHistory).toEqual(payload);
   liveSocket.close();
 });
 
-test('what the service tells before it answers is read again once, with the answer', async () => {
+test('events that arrive together with the response refetch the items only once', async () => {
   await connection.signIn();
   const { result } = renderHook(() => useUserPacksCount(1).data);
   await waitFor(() => expect(result.current).toBeGreaterThan(0));
@@ -168,10 +172,10 @@ test('what the service tells before it answers is read again once, with the answ
   expect(connection.calls).toEqual(['GET packs/count?categoryId=1']);
 });
 
-test('once the service is back, everything that it would have told meanwhile is read again', async () => {
+test('after an outage, everything that live events would have updated is refetched', async () => {
   await connection.signIn();
-  const told = [alertsKey(1), alertsCountKey(1), achievementsKey({ categoryId: 1, userId: 1 })];
-  for (const key of [...told, ['categories']]) queryClient.setQueryData(key, []);
+  const live = [alertsKey(1), alertsCountKey(1), achievementsKey({ categoryId: 1, userId: 1 })];
+  for (const key of [...live, ['categories']]) queryClient.setQueryData(key, []);
   const trades = tradesKey('open');
   await queryClient.prefetchQuery({ queryKey: trades, queryFn: () => [], meta: SHOWS_ITEMS });
   tell({ type: 'socket/connected' });
@@ -182,17 +186,17 @@ test('once the service is back, everything that it would have told meanwhile is 
   await waitFor(() => expect(connection.calls).toContain('GET user/funds?'));
   expect(app().socketsStatus).toBe('connected');
   const outdated = queryClient.getQueryCache().findAll({ predicate: ({ state }) => state.isInvalidated });
-  expect(outdated.map(({ queryKey }) => queryKey)).toEqual([...told, trades]);
+  expect(outdated.map(({ queryKey }) => queryKey)).toEqual([...live, trades]);
 });
 
-test('that also happens when a new token, due since the connection was lost, comes during the next try', async () => {
+test('data is also refetched after an outage if the token was renewed while the app reconnected', async () => {
   ({ connection, store } = await startSignedIn());
   tell({ type: 'socket/connected' });
   store.dispatch(REFRESH_JWT({ jwt: 'old', tokenExpires: 'Fri, 01 Jan 2021 00:00:00 GMT' }));
-  const answer = holdNextAnswer('auth/refresh-jwt');
+  const respond = holdNextAnswer('auth/refresh-jwt');
   tell({ type: 'socket/disconnected' });
   tell({ type: 'socket/reconnecting' });
-  answer();
+  respond();
   await waitFor(() => expect(store.getState().auth.jwt).not.toBe('old'));
   tell({ type: 'socket/connected' });
   await waitFor(() => expect(connection.calls).toContain('GET user/funds?'));

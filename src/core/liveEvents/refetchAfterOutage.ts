@@ -8,12 +8,12 @@ import { notifyServiceRecovered } from '@/network/serviceRecovery';
 import type { Thunk } from '@/network/types';
 import { retryFailedLanguages } from '@/translations/i18n';
 
-/** What live events keep up to date. */
+/** Keys of the queries that live events keep up to date. */
 const LIVE_KEYS: unknown[] = [ACHIEVEMENTS_KEY, ...alertsKey(), ...alertsCountKey()];
 
-/** The service is back: what failed meanwhile is asked for again, and so is what live events would have told. */
+/** Call when the service is back. Refetches what has failed, and what live events would have updated. */
 export const refetchAfterOutage = (): Thunk => (dispatch) => {
-  // Somebody may have traded or bought.
+  // Another user may have accepted a trade, or bought something from this one.
   userItemsChanged();
   dispatch(ASK_ANEW());
   retryFailedLanguages();

@@ -16,12 +16,12 @@ export async function executeOrder<Data, Snapshot>(
   ask: Ask,
   key: OrderKey,
 ): Promise<Attempt<Data, Snapshot>> {
-  // Set this before taking the snapshot: any payment from here on may pass for this order's.
+  // Set this before taking the snapshot: any payment from here on may be mistaken for this order's.
   const at = Date.now();
   const taken = await takeSnapshot(order, ask);
   if (taken instanceof Conflict) return { outcome: { reason: taken.reason } };
   if (order.snapshot && taken === undefined) return { outcome: { reason: noResponseText() } };
-  // Undefined only for an order without a snapshot, whose `Snapshot` is undefined.
+  // Safe to cast: an undefined snapshot is only possible if the order has none, and then `Snapshot` is `undefined`.
   const snapshot = taken as Snapshot;
 
   const sentAt = Date.now();
@@ -54,7 +54,7 @@ export async function executeOrder<Data, Snapshot>(
 
 async function takeSnapshot<Data, Snapshot>({ kind, snapshot }: Order<Data, Snapshot>, ask: Ask) {
   if (!(snapshot instanceof Function)) return snapshot;
-  // A response that lacks a promised field is as good as none.
+  // A response that lacks a promised field counts as no response.
   return snapshot(ask).catch((error) => {
     logError(`Couldn't take the snapshot for the order "${kind}"`, error);
     return undefined;

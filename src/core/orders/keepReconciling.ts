@@ -36,7 +36,7 @@ export const keepReconciling =
       const outcome = await reconcileOrder(order, ask, key, pendingOrder);
       if (isStopped()) return;
       if (outcome === 'pending') continue;
-      // Responses on their way may be from before the order, and are requested again.
+      // Other responses that arrive now may be from before the order. This has them requested again.
       recordServerChange();
       if (await settleOrder(key, { outcome, pendingOrder })) dispatch(reportLateOutcome(order, outcome));
       return;

@@ -28,9 +28,9 @@ export interface Order<Data = undefined, Snapshot = undefined> {
   kind: OrderKind;
   /**
    * Identifies the order, such as 'pack 12'. While its outcome is unknown, no other order with this name is sent. Keep
-   * values that the user may change, such as a price, in the snapshot: under a new name, the old order could arrive late
-   * and overwrite the new one. (`changeRosters` sends the new one again instead.) Installed apps have saved orders under
-   * their names, so don't change these.
+   * values that the user may change, such as a price, in the snapshot: under a new name, the old order could arrive
+   * late and overwrite the new one. (`changeRosters` sends the new one again instead.) Installed apps have saved orders
+   * under their names, so don't change these.
    */
   name: string;
   /**
@@ -51,14 +51,19 @@ export interface Order<Data = undefined, Snapshot = undefined> {
   onDone: (data: Data, snapshot: Snapshot, found?: Found) => AppAction;
   /** Title of the toast that says why the order failed. */
   failedTitle?: string;
-  /** Whether the screen is still open and shows the reason itself, which `onFailed` gets. */
+  /**
+   * Whether the screen is still open and shows the reason itself, so that no toast is needed. `onFailed` gets the
+   * reason.
+   */
   showsFailure?: () => boolean;
   /**
-   * Called if the press had no effect that is known, or none that the user hasn't been told about. `isRefused`: by the
-   * service, so trying again won't help.
+   * Called instead of `onDone` if the order failed, its outcome is unknown, or its success has been reported before.
+   * `isRefused`: the service has refused it, so trying again won't help.
    */
   onFailed?: (reason: string, isRefused: boolean) => void;
-  /** Whether the user has chosen something else since, and needn't hear that this order failed. */
+  /**
+   * Whether the user has chosen something else since, so that a late failure of this order no longer matters to them.
+   */
   isOutdated?: () => boolean;
   /** Refetches what the order may have changed, except the user's coins. By default, the user's items. */
   refresh?: () => void;

@@ -13,8 +13,8 @@ export interface Failure {
 /**
  * How an order went.
  * - 'pending': the service may still process it, or can't be asked.
- * - 'not done': it had no effect, and can't arrive any more.
- * - 'unclear': no further check will tell.
+ * - 'not done': it had no effect, and can't arrive anymore.
+ * - 'unclear': the app can't find out.
  */
 export type Outcome<Data, Snapshot> =
   Success<Data, Snapshot> | Failure | 'pending' | typeof NOT_DONE | 'unclear';

@@ -25,7 +25,7 @@ export type OrderKey = `${number}: ${string}`;
 /** A payment that was made for an order, or may have been. */
 interface Payment extends Pick<PendingOrder, 'note' | 'price'> {
   name: OrderKey;
-  /** The latest time at which it may have been made. */
+  /** The latest time at which the payment may have been made. */
   until: number;
 }
 

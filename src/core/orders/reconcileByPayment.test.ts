@@ -14,7 +14,7 @@ const FATES = {
   'is answered': undefined,
   'is refused': { kind: 'refuse' },
   'never arrives': { kind: 'drop' },
-  'loses its answer': { kind: 'lose' },
+  'loses its response': { kind: 'lose' },
   'comes late': { kind: 'late', seconds: 10 },
 };
 type Fate = keyof typeof FATES;
@@ -46,13 +46,13 @@ async function openShop() {
 /* Both cost the same, and only a payment shows that one of them has been bought. */
 test.each<[box: Fate, bag: Fate, told: string[]]>([
   ['never arrives', 'is answered', [PENDING, BAG, LOOK]],
-  ['never arrives', 'loses its answer', [PENDING, PENDING, LOOK, LOOK]],
+  ['never arrives', 'loses its response', [PENDING, PENDING, LOOK, LOOK]],
   ['never arrives', 'is refused', [PENDING, REFUSED, NOTHING]],
   ['comes late', 'is refused', [PENDING, REFUSED, BOX]],
   ['comes late', 'never arrives', [PENDING, PENDING, LOOK, LOOK]],
   ['is answered', 'never arrives', [BOX, PENDING, NOTHING]],
-  ['is answered', 'loses its answer', [BOX, BAG]],
-])('a box that %s, then a bag that %s: neither passes for the other', async (box, bag, told) => {
+  ['is answered', 'loses its response', [BOX, BAG]],
+])('a box whose order %s and a bag whose order %s aren’t mistaken for each other', async (box, bag, told) => {
   const { buy, hear, wait } = await openShop();
   await buy('Box of Boosts', box);
   const heard = [await hear()];

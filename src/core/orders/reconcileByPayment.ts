@@ -12,8 +12,9 @@ interface Before {
 const TRANSACTIONS = { url: 'user/transactions' };
 
 /**
- * Checks whether this price has been paid since. The service doesn't promise to list the newest transactions first, so
- * this reads all of them. It can't tell if the same amount has moved without being called a purchase, such as a reward.
+ * Checks whether this price has been paid since the snapshot. The service doesn't promise to list the newest
+ * transactions first, so this reads all of them. It can't tell if the same amount has moved without being called a
+ * purchase, such as a reward.
  */
 export async function reconcilePayment(
   ask: Ask,
@@ -39,8 +40,8 @@ export const reconcileByPayment = (price: number) => ({
   payment: { costType: 'deruduvi' as const, price },
   reconcilesByPayment: true,
   snapshot: async (ask: Ask): Promise<Before | undefined> => {
-    const answer = dataOf(await ask<{ total: number }>({ ...TRANSACTIONS, query: { page: 1 } }));
-    return answer && { price, total: answer.total };
+    const page = dataOf(await ask<{ total: number }>({ ...TRANSACTIONS, query: { page: 1 } }));
+    return page && { price, total: page.total };
   },
   reconcile: (ask: Ask, before: Before): Promise<Finding<undefined>> =>
     reconcilePayment(ask, before, 'deruduvi'),

@@ -9,7 +9,9 @@ import { type OrderKey, type PendingOrder, pendingOrders } from './pendingOrders
 /** How long a busy service may take to process an order that it hasn't answered. */
 export const MAX_PROCESSING_TIME = 2 * MINUTE;
 
-/** Checks the last order with this name. Returns undefined if there is none, or it never arrived: then send a new one. */
+/**
+ * Checks the last order with this name. Returns undefined if there is none, or it never arrived: then send a new one.
+ */
 export async function reconcileLastOrder<Data, Snapshot>(
   order: Order<Data, Snapshot>,
   ask: Ask,
@@ -21,7 +23,7 @@ export async function reconcileLastOrder<Data, Snapshot>(
   return outcome === NOT_DONE ? undefined : { outcome, pendingOrder, isEarlier: true };
 }
 
-/** Checks what became of an order whose response was lost. */
+/** Checks whether an order whose response was lost has gone through. */
 export async function reconcileOrder<Data, Snapshot>(
   order: Order<Data, Snapshot>,
   ask: Ask,

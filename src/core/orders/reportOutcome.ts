@@ -32,7 +32,7 @@ export const reportOutcome =
     order.onFailed?.([title, reason].join(' ').trim(), isRefused);
   };
 
-/** The same for an order that the app has reconciled by itself: its screen no longer waits. */
+/** Like `reportOutcome`, for an order that the app has reconciled by itself: its screen no longer waits. */
 export const reportLateOutcome =
   <Data, Snapshot>(order: Order<Data, Snapshot>, outcome: Outcome<Data, Snapshot>): Thunk =>
   (dispatch) => {
@@ -61,7 +61,7 @@ const reportSuccess =
     } catch (error) {
       // The response lacks a promised field, but the order has gone through.
       crashReports.report(error);
-      const title = t('notification_orderDone', 'Your order went through.');
+      const title = t('notification_orderDone', 'It went through.');
       dispatch(addNotification({ type: 'success', title }));
     }
   };

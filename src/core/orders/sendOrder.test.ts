@@ -52,11 +52,11 @@ async function openShop() {
           body: JSON.stringify({ packTemplateId: template.id, amount: 1 }),
         },
         reconcile: async (ask, known) => {
-          const answer = dataOf(
+          const page = dataOf(
             await ask<{ packs: Pack[] }>({ url: 'packs/user', query: { categoryId: 1, page: 1 } }),
           );
-          if (!answer) return UNKNOWN;
-          const ids = answer.packs.flatMap(({ id, packTemplate }) =>
+          if (!page) return UNKNOWN;
+          const ids = page.packs.flatMap(({ id, packTemplate }) =>
             packTemplate.id === template.id && !known.includes(id) ? id : [],
           );
           return ids.length > 0 ? done(ids) : NOT_DONE;
@@ -67,8 +67,8 @@ async function openShop() {
     );
   };
   const signIn = async (who = DEMO) => {
-    const answer = await connection.signIn(who);
-    store.dispatch(saveLoginJWT({ ...answer, tokenExpires: secondsToUtcDate(answer.expires) ?? '' }));
+    const session = await connection.signIn(who);
+    store.dispatch(saveLoginJWT({ ...session, tokenExpires: secondsToUtcDate(session.expires) ?? '' }));
   };
   const ordered = () => connection.calls.filter((call) => call.startsWith('POST packs/buy')).length;
   return {
@@ -110,7 +110,7 @@ test.each<[where: string, onDone: (tell: () => never) => AppAction]>([
         onDone: () => onDone(tell),
       }),
     );
-    expect(await hear()).toMatch(/^Your order went through/);
+    expect(await hear()).toMatch(/^It went through/);
   },
 );
 
@@ -156,7 +156,7 @@ test.each<[what: string, fault: object, told: string, secondsOpen: number]>([
   ['a service that is overloaded', { status: 429, error: 'Wait.' }, 'Not bought: Wait.', 0],
   ['a refusal', { error: 'Sold out.' }, 'Not bought: Sold out.', 0],
 ])(
-  'after %s, the next press sends a new order only once the last one can’t arrive any more',
+  'after %s, the next press sends a new order only once the last one can’t arrive anymore',
   async (_, fault, told, open) => {
     const shop = await openShop();
     await shop.connection.dev('fault', { path: 'packs/buy', times: 1, ...fault });

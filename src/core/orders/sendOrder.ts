@@ -13,8 +13,8 @@ import { settleOrder } from './settleOrder';
 /**
  * Sends a request that must take effect only once, such as a purchase. (The service has no idempotency keys.)
  *
- * 1. `reconcileLastOrder`: if the outcome of the last order with this name is unknown, check that one. If it went through
- *    or still may, send nothing.
+ * 1. `reconcileLastOrder`: if the outcome of the last order with this name is unknown, check that one. If it went
+ *    through or still may, send nothing.
  * 2. `executeOrder`: save what is needed to recognize the order later, then send it.
  * 3. `settleOrder`: if the outcome is known, delete what was saved. Only the press or check that does this reports the
  *    outcome, so the user is told once.
@@ -33,7 +33,7 @@ export const sendOrder =
     // This press reports the outcome from here on, because its screen waits for it.
     stopReconciling(key);
     const attempt = (await reconcileLastOrder(order, ask, key)) ?? (await executeOrder(order, ask, key));
-    // Responses on their way may be from before the order, and are requested again.
+    // Other responses that arrive now may be from before the order. This has them requested again.
     recordServerChange();
     const isReported = !(await settleOrder(key, attempt));
     dispatch(order.slice.decrementLoading());

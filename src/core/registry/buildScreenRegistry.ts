@@ -10,7 +10,7 @@ import type { SectionRecord } from './types';
 
 let stopWatching: (() => void) | undefined;
 
-/** Each screen's state under `screens.<section>.<screen key>`; a section without any state has no key. */
+/** Puts each screen's state at `screens.<section>.<screen key>`. Leaves out sections without state. */
 function combineScreens(sections: SectionRecord[]): Reducer<ScreensState> {
   const bySection: Record<string, Reducer> = {};
   for (const { name, screens } of sections) {
@@ -19,11 +19,11 @@ function combineScreens(sections: SectionRecord[]): Reducer<ScreensState> {
     );
     if (reducers.length > 0) bySection[name] = combineReducers(Object.fromEntries(reducers));
   }
-  // The sections are data, so only `ScreenStates` knows what their states look like.
+  // TypeScript can't infer the states from a list of sections, so `ScreenStates` declares them.
   return combineReducers(bySection) as unknown as Reducer<ScreensState>;
 }
 
-/** Makes the store and registers every screen with it. Each launch starts with a fresh one. */
+/** Creates the store and registers all screens with it. Called at every launch. */
 export function buildScreenRegistry(sections: SectionRecord[]) {
   const screens = sections.flatMap((section) => Object.values(section.screens));
   const store = createAppStore({ screenReducers: combineScreens(sections) });

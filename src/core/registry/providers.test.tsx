@@ -10,11 +10,11 @@ import { providers } from './providers';
 let isBroken = true;
 
 function Fragile() {
-  if (isBroken) throw new Error('An answer was malformed');
+  if (isBroken) throw new Error('A response was malformed');
   return <Text>All is well</Text>;
 }
 
-test('a screen that fails says so, is drawn anew when asked to, and can be left', async () => {
+test('when a screen crashes, the user can retry or go back', async () => {
   const report = jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const { store } = await openApp(() => undefined);
   const load = async () => ({ default: Fragile });

@@ -6,11 +6,14 @@ import type { Dispatch, RootState } from '@/network/types';
 /** One screen of a section. */
 interface ScreenRecord {
   path: ScreenId;
-  /** Loads the component's module when the screen is first needed, so that starting evaluates none. */
+  /** Loads the component's module. Called when the screen is first needed, to keep startup fast. */
   load: RegisteredScreen['load'];
-  /** Its state lives at `screens.<section name>.<screen key>`. */
+  /** Its state is at `screens.<section name>.<screen key>`. */
   reducer?: Reducer;
-  /** Called each time the screen is shown: first, after what lay above it has gone, and on tab switches. */
+  /**
+   * Called whenever the screen becomes visible: when it opens, when the screen above it closes, and when its tab is
+   * selected.
+   */
   onScreenVisibility?: (dispatch: Dispatch, getState: () => RootState) => void;
 }
 
@@ -18,11 +21,11 @@ interface ScreenRecord {
 export interface SectionRecord {
   /** The key of the section's state under `screens`. */
   name: string;
-  /** By screen key, in the order in which they are registered. */
+  /** By screen key. */
   screens: Record<string, ScreenRecord>;
   /**
-   * Reads what is shown of the section before its own screens are opened, such as a count on the Home tab.
-   * Called at every start, after a category switch and when the service is back.
+   * Loads what other screens show from this section, such as a count on the Home tab. Called at every start, after a
+   * category switch, and when the service is back after an outage.
    */
   preload?: (dispatch: Dispatch) => void;
 }

@@ -8,17 +8,17 @@ import { preloadLanguages } from '@/translations/i18n';
 import { MAIN_TABS, tabsOf } from './tabs';
 
 interface StartOptions {
-  /** Through the splash screen, which resumes the session and comes back here. */
+  /** Restarts with the splash screen, which restores the session and then calls `startApp` again. */
   splashScreen?: boolean;
   componentId?: string;
   categoryId?: number | string;
 }
 
-const bare = { topBar: { visible: false, drawBehind: true } };
+const withoutTopBar = { topBar: { visible: false, drawBehind: true } };
 
 const layouts = new Map<TabLayout[], DrawerLayout>();
 
-/** The same tabs give the same layout, by which the navigator knows a prepared root again. */
+/** Returns the same object for the same tabs, because the navigator recognizes a prepared root by its layout object. */
 function tabsRoot(categoryId: StartOptions['categoryId']): DrawerLayout {
   const tabs = tabsOf(categoryId);
   const layout = layouts.get(tabs) ?? {
@@ -30,32 +30,35 @@ function tabsRoot(categoryId: StartOptions['categoryId']): DrawerLayout {
   return layout;
 }
 
-type Starter = Pick<OwnUser, 'email' | 'verifiedEmail'>;
+type User = Pick<OwnUser, 'email' | 'verifiedEmail'>;
 
-/** Some who came through a provider have no address, and no code would ever reach them. */
-export const mustConfirmEmail = ({ email, verifiedEmail }: Starter) => Boolean(email) && !verifiedEmail;
+/** Users who signed up with a provider may have no email address, so they have nothing to confirm. */
+export const mustConfirmEmail = ({ email, verifiedEmail }: User) => Boolean(email) && !verifiedEmail;
 
-/** Loads what a start with this user will show, while the splash screen plays its animation. */
-export function prepareStart(user: Starter | undefined): void {
+/** Loads the code of the first screens for this user, while the splash screen plays its animation. */
+export function prepareStart(user: User | undefined): void {
   if (!user) prepareScreens(['nuvra.auth.screens.welcome']);
   else if (mustConfirmEmail(user)) prepareScreens(['nuvra.auth.onboarding.confirmEmail']);
   else prepareScreens(['nuvra.home.screens.home', 'nuvra.nav.screens.LeftDrawer']);
 }
 
-/** Builds the tabs beneath the splash screen. What is drawn keeps its texts, so these must be there. */
-export function prepareTabs(user: Starter, categoryId: number): void {
+/**
+ * Renders the tabs behind the splash screen. Call this after the translations have loaded: what has been rendered keeps
+ * its texts.
+ */
+export function prepareTabs(user: User, categoryId: number): void {
   if (mustConfirmEmail(user)) return;
-  // The first number written for a country takes long: its rules are read.
+  // Format a number now: the first time is slow, because it loads the locale's rules.
   (0).toLocaleString();
   void prepareRoot(tabsRoot(categoryId), readCategoriesAhead);
 }
 
 export function resetToSplash(): void {
-  setRoot({ screen: screen('nuvra.splashScreen', {}, { options: bare }) });
+  setRoot({ screen: screen('nuvra.splashScreen', {}, { options: withoutTopBar }) });
 }
 
-/** Leads to a root behind the splash screen, whose cover lies over the app until then. */
-function uncover(root: RootLayout): void {
+/** Opens a root, then removes the logo that covers the app during startup. */
+function openRoot(root: RootLayout): void {
   setRoot(root, () => {
     splashCover.set(undefined);
     preloadLanguages();
@@ -63,28 +66,30 @@ function uncover(root: RootLayout): void {
 }
 
 export function showWelcome(): void {
-  uncover({ stack: { screens: [screen('nuvra.auth.screens.welcome', {}, { options: bare })] } });
+  openRoot({
+    stack: { screens: [screen('nuvra.auth.screens.welcome', {}, { options: withoutTopBar })] },
+  });
 }
 
 function showConfirmEmail(): void {
-  uncover({
+  openRoot({
     screen: screen(
       'nuvra.auth.onboarding.confirmEmail',
       { shouldResend: true },
-      { options: { ...bare, animation: 'none' } },
+      { options: { ...withoutTopBar, animation: 'none' } },
     ),
   });
 }
 
-/** Opens the signed-in root of a category. An unconfirmed user has none, so nothing changes. */
-export function changeTabs(user: Starter, { categoryId }: StartOptions = { categoryId: 1 }): void {
+/** Opens the tabs of a category. Does nothing if the user must confirm their email first. */
+export function changeTabs(user: User, { categoryId }: StartOptions = { categoryId: 1 }): void {
   if (mustConfirmEmail(user)) return;
-  uncover({ drawer: tabsRoot(categoryId) });
+  openRoot({ drawer: tabsRoot(categoryId) });
 }
 
-/** Where every sign-in and every start leads: the tabs, or the email's confirmation before them. */
+/** Opens the app after a start or a sign-in: the tabs, or the email confirmation if that is still missing. */
 export function startApp(
-  user: Starter,
+  user: User,
   options: StartOptions = { splashScreen: false, componentId: '', categoryId: 1 },
 ): void {
   if (mustConfirmEmail(user)) showConfirmEmail();

@@ -24,7 +24,7 @@ export const tabStyles: TabStyle = {
 
 type Icon = TabLayout['icon'];
 
-/** A tab's root carries its screen id as component id and draws its own top bar. */
+/** `root`: the tab's first screen. It has its own top bar, and its screen id is also its component id. */
 const tab = (
   id: string,
   root: ScreenId,
@@ -35,7 +35,7 @@ const tab = (
   id,
   icon,
   selectedIcon,
-  // Read with every new root: the language may have changed.
+  // A getter, because the language may change.
   get title() {
     return title();
   },
@@ -84,7 +84,7 @@ export const CSGOMainTabs = [HomeTab, LibraryTab, GameTab, PacksTab, TradingTab]
 export const DIZMainTabs = [HomeTab, LibraryTab];
 export const StreamerMainTabs = [HomeTab, LibraryTab, PacksTab, TradingTab];
 
-/** Ids come from storage and links as well, so "1" counts as 1. */
+/** The tabs of a category. */
 export function tabsOf(categoryId: number | string | undefined): TabLayout[] {
   switch (Number(categoryId)) {
     case 1:

@@ -5,7 +5,7 @@ import { userInfoKey } from '@/data/queryHooks';
 import type { Funds, OwnUser } from '@/data/records';
 import { clearRoot } from '@/navigation/navigator';
 import { apiRequest } from '@/network/apiRequest';
-import { expiryOnArrival } from '@/network/tokenExpiry';
+import { expiryOfNewToken } from '@/network/tokenExpiry';
 import type { ApiRequestPayload, AppAction, Dispatch, Thunk } from '@/network/types';
 import { showAlert } from '@/platform/alert';
 import { crashReports } from '@/platform/crashReports';
@@ -21,7 +21,7 @@ import { writeStored } from './storedSession';
 
 /** Signs in, also for the next start. */
 export function saveLoginJWT(session: Session): AppAction {
-  const tokenExpires = expiryOnArrival(session.tokenExpires);
+  const tokenExpires = expiryOfNewToken(session.tokenExpires);
   writeStored({
     'new:user': JSON.stringify(session.user),
     'new:jwt:token': session.jwt,

@@ -12,7 +12,7 @@ interface Store {
 }
 
 interface Options {
-  /** The new token must know of a change that was just made, such as another language. */
+  /** Set this after a change that is part of the token, such as another language. */
   afterChange?: boolean;
   /**
    * Leaves the queries their current token, which stays valid until it expires. It is part of every query key, so a
@@ -41,7 +41,7 @@ function refreshJWT(token: RefreshedToken): AppAction {
 }
 
 /**
- * Renews the session's token in the store, on the phone and for the queries. Nothing else does.
+ * Renews the session's token in the store, on the phone and for the queries. No other code may renew it.
  *
  * Resolves with the new token, or with `undefined` if the session has ended in the meantime. Rejects with
  * `RefreshRefused` if the service no longer accepts the session. After any other error it may still be valid.
@@ -51,7 +51,7 @@ export async function renewSession(
   { afterChange, keepsQueries }: Options = {},
 ): Promise<string | undefined> {
   const { endedSessions, refreshToken: known } = getState().auth;
-  // At start-up the session isn't in the store yet.
+  // At startup, the session isn't in the store yet.
   const refreshToken = known ?? (await storage.getItem('new:jwt:refresh'));
   const hasEnded = () => {
     const { auth } = getState();

@@ -28,7 +28,7 @@ export const resumeApp = (): Thunk => async (dispatch, getState) => {
   const { endedSessions } = getState().auth;
   const isObsolete = () => run !== runs || getState().auth.endedSessions !== endedSessions;
 
-  /** Retries until the service responds: only a refusal ends the session. Returns whether start-up goes on. */
+  /** Retries until the service responds: only a refusal ends the session. Returns whether startup should continue. */
   const renew = async (): Promise<boolean> => {
     while (!isObsolete()) {
       try {

@@ -60,12 +60,12 @@ const unreachable: typeof fetch = async () => {
   throw new TypeError('Network request failed');
 };
 
-/** The service answers this call with that, and all others as usual. */
-function answerTo(path: string, data: unknown) {
+/** Replaces the service's response to this path. */
+function respondTo(path: string, data: unknown) {
   const connected = transport.fetch;
   setTransport(async (input, init) => {
-    const answer = await connected(input, init);
-    return String(input).includes(path) ? Response.json({ success: true, data }) : answer;
+    const response = await connected(input, init);
+    return String(input).includes(path) ? Response.json({ success: true, data }) : response;
   });
 }
 
@@ -75,8 +75,8 @@ async function signIn() {
       method: 'POST',
       url: 'auth/login',
       body: JSON.stringify({ email: 'demo@nuvra.test', password: 'collector', device: 'ios' }),
-      onSuccess: (answer) =>
-        saveLoginJWT({ ...answer, tokenExpires: secondsToUtcDate(answer.expires) ?? '' }),
+      onSuccess: (session) =>
+        saveLoginJWT({ ...session, tokenExpires: secondsToUtcDate(session.expires) ?? '' }),
     }),
   );
   await waitFor(() => expect(auth().jwt).toBeTruthy());
@@ -88,7 +88,7 @@ beforeEach(async () => {
   ({ connection, store } = await startSignedOut());
 });
 
-test('a stored session comes back at the next start, with what the first screens need', async () => {
+test('the next start restores the session, and loads what the first screens show', async () => {
   await signIn();
   store = buildScreenRegistry(sections);
   const homeLoading = () => store.getState().screens.home.Home.loading;
@@ -105,10 +105,10 @@ test('a stored session comes back at the next start, with what the first screens
 });
 
 test.each([
-  ['good', 'Fri, 01 Jan 2100 00:00:00 GMT'],
-  ['over', PAST],
+  ['still valid', 'Fri, 01 Jan 2100 00:00:00 GMT'],
+  ['expired', PAST],
 ])(
-  'a start whose token is %s renews it first, and asks for everything once, of the stored category alone',
+  'if the stored token is %s, startup renews it first, then requests everything once, for the stored category only',
   async (_, expires) => {
     await signIn();
     await storage.setItem('new:jwt:expires', expires);
@@ -125,7 +125,7 @@ test.each([
   },
 );
 
-test('without a stored session the start ends signed out, in the stored category, and no messages come', async () => {
+test('without a stored session, the app starts signed out, in the stored category, and gets no push notifications', async () => {
   await storage.setItem('category', '2');
   store.dispatch(resumeApp());
   await waitFor(() => expect(auth().resumed).toBe(true));
@@ -134,7 +134,7 @@ test('without a stored session the start ends signed out, in the stored category
   await waitFor(() => expect(store.getState().app.category).toBe(2));
 });
 
-test('a start without a connection keeps the session and goes on when there is one', async () => {
+test('without a connection, startup keeps the session and continues when the connection is back', async () => {
   await signIn();
   await storage.setItem('new:jwt:expires', PAST);
   const connected = transport.fetch;
@@ -150,7 +150,7 @@ test('a start without a connection keeps the session and goes on when there is o
   expect(Date.parse(auth().tokenExpires ?? '')).toBeGreaterThan(Date.now());
 });
 
-test('a refused renewal at the start signs out and starts again', async () => {
+test('if the service refuses to renew the token at startup, the app signs out and restarts', async () => {
   await signIn();
   await storage.setItem('new:jwt:expires', PAST);
   await storage.setItem('new:jwt:refresh', 'unknown');
@@ -161,7 +161,7 @@ test('a refused renewal at the start signs out and starts again', async () => {
   expect(await storage.getItem('new:user')).toBeNull();
 });
 
-test('a request renews a token whose time has passed before it goes out', async () => {
+test('an expired token is renewed before the next request is sent', async () => {
   await signIn();
   const old = auth().jwt;
   store.dispatch(expireToken());
@@ -173,7 +173,7 @@ test('a request renews a token whose time has passed before it goes out', async 
   expect(auth().jwt).not.toBe(old);
 });
 
-test('one read brings the changed user into the session and to the screens', async () => {
+test('a single request updates the user in the session and on all screens', async () => {
   await signIn();
   const { result, unmount } = renderHook(() => useUserInfo().data);
   await waitFor(() => expect(result.current?.twoFactorEnabled).toBeDefined());
@@ -187,9 +187,9 @@ test('one read brings the changed user into the session and to the screens', asy
   unmount();
 });
 
-test.each([null, {}])('an answer of %j about the user leaves them signed in', async (data) => {
+test.each([null, {}])('the user stays signed in if the response about them is %j', async (data) => {
   await signIn();
-  answerTo('user/info', data);
+  respondTo('user/info', data);
   store.dispatch(refreshUser());
   await waitFor(() => expect(connection.calls).toContain('GET user/info?'));
   await settle(() => undefined);
@@ -200,26 +200,26 @@ test.each([null, {}])('an answer of %j about the user leaves them signed in', as
 test.each([
   ['balance', fetchUserFunds, (silvercoins: number) => ({ silvercoins }), () => auth().funds?.silvercoins],
   ['user', refreshUser, (id: number) => ({ id }), () => auth().user?.id],
-])('a %s that was asked for earlier and comes later changes nothing', async (_, read, dataOf, shown) => {
+])('an old response that arrives last doesn’t overwrite the %s', async (_, read, dataOf, shown) => {
   await signIn();
-  const answers: ((value: number) => void)[] = [];
+  const responses: ((value: number) => void)[] = [];
   setTransport(
     () =>
       new Promise((resolve) =>
-        answers.push((value) => resolve(Response.json({ success: true, data: dataOf(value) }))),
+        responses.push((value) => resolve(Response.json({ success: true, data: dataOf(value) }))),
       ),
   );
   store.dispatch(read());
   store.dispatch(read());
-  await waitFor(() => expect(answers).toHaveLength(2));
-  answers[1]?.(100);
+  await waitFor(() => expect(responses).toHaveLength(2));
+  responses[1]?.(100);
   await waitFor(() => expect(shown()).toBe(100));
-  answers[0]?.(500);
+  responses[0]?.(500);
   await settle(() => undefined);
   expect(shown()).toBe(100);
 });
 
-test('signing out forgets everything of the account before the welcome screen opens', async () => {
+test('signing out clears everything about the user before the welcome screen opens', async () => {
   await signIn();
   await i18n.changeLanguage('sa-AR');
   store.dispatch(resumeApp());
@@ -228,7 +228,7 @@ test('signing out forgets everything of the account before the welcome screen op
     expect(auth().user).toBeUndefined();
     expect(store.getState().screens.home.Home.spinDetails).toEqual({});
     expect(queryClient.getQueryCache().getAll()).toEqual([]);
-    // Whoever signs in next reads the phone's language, and gets no messages for the last user.
+    // The next user gets the phone's language, and no push notifications for the last user.
     expect(i18n.language).toBe('en-US');
     expect(mockUnregister).toHaveBeenCalledTimes(1);
   });
@@ -238,7 +238,7 @@ test('signing out forgets everything of the account before the welcome screen op
   expect(await storage.getItem('new:jwt:refresh')).toBeNull();
 });
 
-test('the service gets each push token that the phone reports, and after a sign-out no more', async () => {
+test('the service gets every new push token until the user signs out', async () => {
   await signIn();
   await storage.setItem('notificationPermission', 'true');
   store.dispatch(resumeApp());
@@ -251,35 +251,35 @@ test('the service gets each push token that the phone reports, and after a sign-
   expect(mockTokenListeners.size).toBe(0);
 });
 
-test('after a sign-out no live event reaches the phone', async () => {
+test('after a sign-out, the app gets no live events', async () => {
   await signIn();
   const { id } = connection.world.users.named('collector');
-  const heard: string[] = [];
-  liveSocket.onEvent(({ type }) => heard.push(type));
-  const tell = () => connection.world.live.sendAny(id, { type: 'alert', payload: [] });
+  const received: string[] = [];
+  liveSocket.onEvent(({ type }) => received.push(type));
+  const sendAlert = () => connection.world.live.sendAny(id, { type: 'alert', payload: [] });
   liveSocket.connect(auth().jwt ?? '');
   await waitFor(() => {
-    tell();
-    expect(heard).toContain('alert');
+    sendAlert();
+    expect(received).toContain('alert');
   });
   store.dispatch(logout());
   await waitFor(() => expect(shownRoots()).toEqual(['nuvra.auth.screens.welcome']));
-  heard.length = 0;
-  tell();
+  received.length = 0;
+  sendAlert();
   await new Promise((resolve) => setTimeout(resolve, 20));
-  expect(heard).toEqual([]);
+  expect(received).toEqual([]);
 });
 
-test('an answer that belongs to an ended session changes nothing', async () => {
+test('a response that arrives after a sign-out is ignored', async () => {
   await signIn();
   let release: () => void = () => {};
   const connected = transport.fetch;
   setTransport(async (input, init) => {
-    const answer = await connected(input, init);
+    const response = await connected(input, init);
     await new Promise<void>((resolve) => {
       release = resolve;
     });
-    return answer;
+    return response;
   });
   store.dispatch(fetchUserFunds());
   store.dispatch(logout());
@@ -289,18 +289,18 @@ test('an answer that belongs to an ended session changes nothing', async () => {
   expect(auth().funds).toBeUndefined();
 });
 
-test('a renewal that is answered while somebody signs out leaves no token behind', async () => {
+test('a token that is renewed during a sign-out isn’t stored', async () => {
   await signIn();
   const connected = transport.fetch;
-  let answer = () => {};
+  let respond = () => {};
   setTransport(async (input, init) => {
     await new Promise<void>((resolve) => {
-      answer = resolve;
+      respond = resolve;
     });
     return connected(input, init);
   });
   jest.spyOn(AsyncStorage, 'multiRemove').mockImplementationOnce(async () => {
-    answer();
+    respond();
     await new Promise((resolve) => setTimeout(resolve, 50));
   });
   store.dispatch(REFRESH_JWT({ jwt: 'old', tokenExpires: PAST }));
@@ -312,8 +312,8 @@ test('a renewal that is answered while somebody signs out leaves no token behind
 
 test.each([
   ['before a request', async () => void store.dispatch(REFRESH_JWT({ jwt: 'old', tokenExpires: PAST }))],
-  ['after one', () => connection.dev('expire-sessions', { user: 'collector' })],
-])('a service that is down when the token is due for renewal %s signs nobody out', async (_, expire) => {
+  ['after a refused request', () => connection.dev('expire-sessions', { user: 'collector' })],
+])('the user stays signed in if the service is down when the token must be renewed %s', async (_, expire) => {
   await signIn();
   await expire();
   await connection.dev('fault', { path: 'auth/refresh-jwt', status: 503, times: 1 });
@@ -324,11 +324,11 @@ test.each([
   await waitFor(() => expect(auth().funds).toBeTruthy());
 });
 
-test.each([{}, { jwt: '' }])('a renewal that brings only %j is none, and signs nobody out', async (data) => {
+test.each([{}, { jwt: '' }])('the user stays signed in if the renewal only returns %j', async (data) => {
   await signIn();
   store.dispatch(REFRESH_JWT({ jwt: 'old', tokenExpires: PAST }));
   const connected = transport.fetch;
-  answerTo('auth/refresh-jwt', data);
+  respondTo('auth/refresh-jwt', data);
   store.dispatch(fetchUserFunds());
   await waitFor(() => expect(store.getState().notifications).toHaveLength(1));
   setTransport(connected);
@@ -337,7 +337,7 @@ test.each([{}, { jwt: '' }])('a renewal that brings only %j is none, and signs n
   expect(auth().user).toBeTruthy();
 });
 
-test('the alert of a refused renewal signs out, but only the session that it is about', async () => {
+test('the alert about a refused renewal signs out when it closes, unless the user has signed out already', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
   const pressOk = () => alert.mock.lastCall?.[2]?.[0]?.onPress?.();
   await connection.dev('fault', { path: 'auth/refresh-jwt', error: 'Your session has ended.' });
@@ -357,7 +357,7 @@ test('the alert of a refused renewal signs out, but only the session that it is 
   expect(shownRoots()).toHaveLength(1);
 });
 
-test('on a phone that can store nothing a sign-in leads into the app all the same', async () => {
+test('the user can sign in even if the phone’s storage is full', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const setItem = jest.mocked(AsyncStorage.setItem);
   const write = setItem.getMockImplementation();
@@ -370,20 +370,20 @@ test('on a phone that can store nothing a sign-in leads into the app all the sam
   log.mockRestore();
 });
 
-test('what is left of an ended session doesn’t keep a start without a connection waiting', async () => {
+test('startup doesn’t wait for a connection if only the expiry date of an old session is stored', async () => {
   await storage.setItem('new:jwt:expires', PAST);
   setTransport(unreachable);
   store.dispatch(resumeApp());
   await waitFor(() => expect(auth().resumed).toBe(true));
 });
 
-test('on a phone whose clock is a day ahead only the service tells when a token is over', async () => {
+test('if the phone’s clock is a day ahead, the token is renewed only when the service says that it has expired', async () => {
   ({ connection, store } = await startSignedOut({ now: () => Date.now() - 25 * HOUR }));
   const renewals = () => connection.calls.filter((call) => call.includes('refresh-jwt')).length;
   await signIn();
   store.dispatch(resumeApp());
   await waitFor(() => expect(auth().funds).toBeTruthy());
-  // The cached road gets a token of its own.
+  // Startup requests one more token, for the queries.
   await waitFor(() => expect(renewals()).toBe(1));
 
   await connection.dev('expire-sessions', { user: 'collector' });

@@ -6,25 +6,25 @@ import type { RefreshedToken } from '@/network/ApiClient';
 export interface Session {
   jwt: string;
   refreshToken: string;
-  /** UTC date text; absent when only the service can tell. */
+  /** UTC date string. Absent if the phone's clock is wrong, so that only the service can tell. */
   tokenExpires?: string;
   user: OwnUser;
 }
 
 export interface AuthState extends Partial<Session> {
   deviceToken?: string;
-  /** Before the first answer a live event may have brought the coins alone. */
+  /** Until the first response, only the coins may be known, from a live event. */
   funds?: Partial<Funds>;
   loading: number;
-  /** The stored session has been restored, or there is none. */
+  /** Whether startup has restored the stored session, or has found none. */
   resumed: boolean;
-  /** The captcha's answer during a sign-up. */
+  /** The captcha's token, during a sign-up. */
   recaptchaKey?: string;
   recaptchaError?: unknown;
   error?: unknown;
-  /** The start waits for a connection to renew the session's token. */
+  /** Whether startup is waiting for a connection to renew the session's token. */
   awaitsConnection: boolean;
-  /** Counts sign-outs: what was asked for in an earlier session is dropped when its answer comes. */
+  /** Number of sign-outs. If it has changed during a request, the response is dropped. */
   endedSessions: number;
 }
 
@@ -48,7 +48,7 @@ const sessionOf = ({ refreshToken, jwt, tokenExpires, user }: Partial<Session>) 
   user,
 });
 
-// These keep names of their own.
+// These actions can't be reducers of the slice, because their types don't start with its name.
 const balanceChange = createAction<LiveBalance>('balance-change');
 export const setRecaptchaKey = createAction<string>('nuvra/auth/SET_RECAPTCHA_KEY');
 export const clearRecaptchaKey = createAction('nuvra/auth/CLEAR_RECAPTCHA_KEY');
@@ -89,7 +89,7 @@ const authSlice = createSlice({
   extraReducers: (builder) => {
     builder
       .addCase(balanceChange, (state, { payload }) =>
-        // Without the totals the last known ones stay.
+        // If the event has no totals, keep the last known ones.
         typeof payload?.balance === 'number'
           ? {
               ...state,

@@ -21,7 +21,7 @@ function parseUser(text: string | null): OwnUser | undefined {
   }
 }
 
-/** What the last run left behind. */
+/** Reads the session and settings that the app has saved. */
 export async function readStored(): Promise<Stored> {
   const jwt = (await storage.getItem('new:jwt:token')) ?? undefined;
   const tokenExpires = (await storage.getItem('new:jwt:expires')) ?? undefined;
@@ -38,7 +38,7 @@ export async function readStored(): Promise<Stored> {
   };
 }
 
-/** Nobody waits for these writes: the values hold from now on. */
+/** Saves these values, without waiting for the storage. */
 export function writeStored(entries: Record<string, string | undefined>): void {
   for (const [key, value] of Object.entries(entries)) {
     if (value !== undefined) void storage.setItem(key, value);

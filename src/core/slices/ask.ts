@@ -4,7 +4,7 @@ import { isUnavailable } from '@/network/ApiError';
 import type { ApiRequestPayload, Dispatch } from '@/network/types';
 import type { createScreenSlice } from './createScreenSlice';
 
-/** What came back: data, a refusal in the service's own words, or no response (`lost`). */
+/** The result of a request: data, a refusal with the service's message, or no response (`lost`). */
 export type Reply<Data> =
   { data: Data } | { refusal: string; status: number; errorCode: string } | { lost: Error };
 
@@ -58,16 +58,16 @@ export const mayHaveSucceeded = (reply: Reply<unknown>): boolean =>
   'lost' in reply || ('refusal' in reply && reply.status >= 500);
 
 /** Requests page after page until one brings nothing new. Returns undefined if a page can't be loaded. */
-export async function askAllPages<Answer, Item>(
+export async function askAllPages<Page, Item>(
   ask: Ask,
   { query, ...question }: Question,
-  itemsOf: (answer: Answer) => Item[],
+  itemsOf: (page: Page) => Item[],
 ): Promise<Item[] | undefined> {
   const all: Item[] = [];
-  for (let page = 1; ; page += 1) {
-    const answer = dataOf(await ask<Answer>({ ...question, query: { ...query, page } }));
-    if (!answer) return undefined;
-    const items = recordsOf(itemsOf(answer));
+  for (let number = 1; ; number += 1) {
+    const page = dataOf(await ask<Page>({ ...question, query: { ...query, page: number } }));
+    if (!page) return undefined;
+    const items = recordsOf(itemsOf(page));
     if (isRepeated(items, all.slice(-items.length))) return all;
     all.push(...items);
   }

@@ -16,24 +16,27 @@ import { type ScreenSlice, updateLoading } from './helpers';
 interface Options<State extends ScreenSlice, Reducers extends SliceCaseReducers<State>> {
   /** The prefix of the slice's action types, such as "nuvramobile/screens/packs/ViewPack". */
   name: string;
-  /** Begins with the shared fields: `{ ...initialState, amount: 1 }`. */
+  /** Must include the fields of `ScreenSlice`: `{ ...initialState, amount: 1 }`. */
   initialState: State;
-  /** Named in capitals, because the name is the rest of the action's type. */
+  /** Use capitals for the names, because they become part of the action types. */
   reducers: ValidateSliceCaseReducers<State, Reducers>;
-  /** The fields that hold data of the current category: they begin anew with every category switch. */
+  /** Fields with data of the current category. They are reset when the category changes. */
   ofCategory?: (keyof State)[];
-  /** The field that keeps the last error; a few screens name it otherwise. */
+  /** Name of the field that holds the last error. */
   errorField?: 'error' | 'validationMessage' | 'errorMessage';
-  /** The screen shows that error. Where it doesn't, a notice tells of a request without an answer. */
+  /** Whether the screen shows that error itself. If not, a lost response also shows a toast. */
   showsError?: boolean;
-  /** Most screens lower their counter one tick after the answer, so that loader and content swap at once. */
+  /**
+   * When `loading` goes down after a response. By default one tick later, when the reducers have stored the data:
+   * otherwise the screen would briefly be empty between its loader and its content.
+   */
   loadingFalls?: 'atOnce' | 'oneTickLater';
 }
 
 interface ScreenRequest<Data> extends ApiRequestPayload<Data> {
   /**
-   * Reads again what the request may have changed: after a success, after a refusal, which often means that
-   * it had changed before, and when the answer was lost.
+   * Refetches what the request may have changed. Also called after a lost response, and after a refusal, which often
+   * means that the data on the screen is outdated.
    */
   refresh?: () => AppAction;
 }
@@ -45,8 +48,8 @@ type SharedReducers<State> = {
 };
 
 /**
- * The slice of one screen: its loading counter, its error, its own reducers, and `request`, which asks the
- * service for something and keeps the counter.
+ * Creates a screen's slice. Besides the screen's own reducers, it has a loading counter, the last error, and `request`,
+ * which sends requests and updates both.
  */
 export function createScreenSlice<State extends ScreenSlice, Reducers extends SliceCaseReducers<State>>({
   name,
@@ -67,8 +70,8 @@ export function createScreenSlice<State extends ScreenSlice, Reducers extends Sl
     initialState,
     extraReducers: (builder) => {
       if (!ofCategory) return;
-      const anew = Object.fromEntries(ofCategory.map((field) => [field, initialState[field]]));
-      builder.addCase(SET_CATEGORY, (state) => ({ ...state, ...anew }));
+      const initialFields = Object.fromEntries(ofCategory.map((field) => [field, initialState[field]]));
+      builder.addCase(SET_CATEGORY, (state) => ({ ...state, ...initialFields }));
     },
     reducers: { ...shared, ...reducers } as unknown as ValidateSliceCaseReducers<
       State,
@@ -78,14 +81,14 @@ export function createScreenSlice<State extends ScreenSlice, Reducers extends Sl
 
   const changeLoading = (payload: 1 | -1) => ({ type: `${name}/CHANGE_LOADING`, payload });
   const setError = (payload?: unknown) => ({ type: `${name}/SET_ERROR`, payload });
-  const loadEnd = (): AppAction =>
+  const endLoading = (): AppAction =>
     loadingFalls === 'atOnce'
       ? changeLoading(-1)
       : (dispatch) => {
           setTimeout(() => dispatch(changeLoading(-1)), 0);
         };
 
-  const noAnswer = (): Thunk => (dispatch) => {
+  const handleNoResponse = (): Thunk => (dispatch) => {
     dispatch(setError(noResponseText()));
     if (!showsError) dispatch(notifyNoConnection());
   };
@@ -94,15 +97,15 @@ export function createScreenSlice<State extends ScreenSlice, Reducers extends Sl
     setError,
     clearError: () => setError(undefined),
     incrementLoading: () => changeLoading(1),
-    decrementLoading: loadEnd,
+    decrementLoading: endLoading,
     /**
-     * A request that counts in `loading`. A refusal or a missing answer becomes the slice's error, unless the
-     * caller takes it.
+     * Sends a request and counts it in `loading`. A refusal or a lost response sets the slice's error, unless the
+     * caller passes its own `onError` or `onNoResponse`.
      */
     request: <Data>({ refresh, ...payload }: ScreenRequest<Data>) => {
       const callbacks = {
         onError: (error: ApiError) => setError(error.response || error.message),
-        onNoResponse: noAnswer,
+        onNoResponse: handleNoResponse,
         ...payload,
       };
       const thenRefresh =
@@ -114,7 +117,7 @@ export function createScreenSlice<State extends ScreenSlice, Reducers extends Sl
         };
       return apiRequest<Data>({
         onLoadStart: () => changeLoading(1),
-        onLoadEnd: loadEnd,
+        onLoadEnd: endLoading,
         ...callbacks,
         onSuccess: thenRefresh(callbacks.onSuccess),
         onError: thenRefresh(callbacks.onError),

@@ -1,9 +1,9 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { recordsOf } from '@/data/recordsOf';
 
-/** What the state of every screen has in common. */
+/** The fields that every screen's state has. */
 export interface ScreenSlice {
-  /** Requests of the screen that are under way; its loader shows while there are any. */
+  /** Number of running requests. The screen shows its loader while there are any. */
   loading: number;
   /** The last error to show. */
   error?: string;
@@ -15,7 +15,7 @@ interface Payload<Value> {
 
 export const initialState: ScreenSlice = { loading: 0, error: undefined };
 
-/** `key` names the counter, in the few screens that keep a second one. */
+/** Adds the payload to a loading counter. `key`: the counter's field, for the few screens that have a second one. */
 export function updateLoading<State extends object>(
   state: State,
   action: Payload<number>,
@@ -30,7 +30,7 @@ export const addErrorMessage = <State>(state: State, action: { payload?: unknown
   error: action.payload,
 });
 
-/** Elements without an id are left out; a later one replaces an earlier one of the same id. */
+/** Leaves out items without an id. If several have the same id, the last one wins. */
 export function keyById<Item>(
   list: readonly Item[],
   idOf: (item: Item) => string | number | null | undefined,
@@ -43,5 +43,5 @@ export function keyById<Item>(
   return byId;
 }
 
-/** The action of callbacks that have nothing to say; the payload tells a reader why. */
+/** An action without effect, for callbacks that must return one. The reason only helps with debugging. */
 export const noopAction = (reason?: string): UnknownAction => ({ type: 'NOOP', payload: reason });

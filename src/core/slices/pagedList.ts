@@ -6,92 +6,100 @@ import { crashReports } from '@/platform/crashReports';
 import { t } from '@/translations/t';
 import type { createScreenSlice } from './createScreenSlice';
 
-/** A list that a slice reads page by page. It begins as `NOTHING_READ`. */
+/** A list that a slice loads page by page. Its initial state is `NOTHING_READ`. */
 export interface PagedItems<Item> {
-  /** Of all pages that have come; absent until the first has. */
+  /** The items of all loaded pages. Absent until the first page has loaded. */
   items?: Item[];
   pages: number;
   hasMore: boolean;
-  /** The page on its way. No other answer is taken: the list may have been asked for anew since. */
-  asked?: { isAnew: boolean };
-  /** What could not be read at the last attempt. */
+  /** The running request. Responses to earlier ones are ignored, because the list has been reloaded since. */
+  asked?: { isFromStart: boolean };
+  /** What failed to load: the list, or its next page. */
   failed?: 'list' | 'more';
-  /** Why. */
+  /** Why it failed, for the user. */
   reason?: string;
 }
 
 export const NOTHING_READ: PagedItems<never> = { pages: 0, hasMore: false };
 
-interface Options<Item, Answer> {
+interface Options<Item, PageData> {
   slice: Pick<ReturnType<typeof createScreenSlice>, 'request' | 'setError'>;
-  /** Finds the list in the store. */
+  /** Selects the list from the store. */
   read: (state: RootState) => PagedItems<Item>;
-  /** Puts it there. */
+  /** Stores the list. */
   set: (list: PagedItems<Item>) => AppAction;
-  /** Asks for a page, counted from 1. `onSuccess` may keep what else the answer holds. */
-  request: (page: number, state: RootState) => ApiRequestPayload<Answer>;
-  /** Without a total the list ends with a page that brings nothing new. */
-  itemsOf: (answer: Answer) => { items: Item[] | undefined; total?: number };
+  /** Describes the request for a page; the first page is 1. Its `onSuccess` may store other data from the response. */
+  request: (page: number, state: RootState) => ApiRequestPayload<PageData>;
+  /** Reads the items from a response. Without a total, the list ends when a page brings nothing new. */
+  itemsOf: (response: PageData) => { items: Item[] | undefined; total?: number };
 }
 
 /**
- * A constant of the slice's module, which `useSliceList` brings to the screen. What its requests depend on,
- * such as a filter, they read from the state.
+ * Loads a list into a slice. Create it once, next to the slice, and connect it to the screen with `useSliceList`.
+ * Requests read what they depend on, such as a filter, from the state.
  */
 export interface SliceList<Item> {
   read: (state: RootState) => PagedItems<Item>;
-  /** Reads it from the beginning; what is there stays until the answer has come. */
+  /** Loads the list from the start. The old items stay until the response arrives. */
   load: () => Thunk;
-  /** The same for a list that somebody may be reading: as many pages as there are, shown together. */
+  /**
+   * Like `load`, but keeps the list's length, because the user may have scrolled down: requests all pages again and
+   * shows them together.
+   */
   renew: () => Thunk;
-  /** Reads on, or once more what failed. */
+  /** Loads the next page, or retries it if it failed. */
   loadMore: () => Thunk;
 }
 
-/** Later pages arrive while the user scrolls, without a loader over the screen. */
-const QUIETLY = { onLoadStart: undefined, onLoadEnd: undefined };
+/** For later pages: the user is scrolling, so don't put a loader over the screen. */
+const WITHOUT_LOADER = { onLoadStart: undefined, onLoadEnd: undefined };
 
-export function pagedList<Item, Answer>({
+export function pagedList<Item, PageData>({
   slice,
   read,
   set,
   request,
   itemsOf,
-}: Options<Item, Answer>): SliceList<Item> {
-  /** `renewed`: the pages so far of a list that is read anew. They show together, once the page `last` has come. */
+}: Options<Item, PageData>): SliceList<Item> {
+  /**
+   * `reloaded`: when the list loads from the start, the items of the pages before this one. They are shown together
+   * once the page `last` has loaded.
+   */
   const fetchPage =
-    (page: number, renewed?: Item[], last = page): Thunk =>
+    (page: number, reloaded?: Item[], last = page): Thunk =>
     (dispatch, getState) => {
-      const asked = { isAnew: renewed !== undefined };
+      const asked = { isFromStart: reloaded !== undefined };
       const isOutdated = () => read(getState()).asked !== asked;
       const change = (fields: Partial<PagedItems<Item>>) => dispatch(set({ ...read(getState()), ...fields }));
       const fail = (message: string) => () => {
         if (isOutdated()) return;
-        change({ asked: undefined, failed: renewed ? 'list' : 'more', reason: message });
+        change({ asked: undefined, failed: reloaded ? 'list' : 'more', reason: message });
         dispatch(slice.setError(message));
       };
 
       change({ asked, failed: undefined });
       const { onSuccess, ...payload } = request(page, getState());
-      const take = (answer: Answer) => {
-        const { items: listed, total = Number.POSITIVE_INFINITY } = itemsOf(answer);
-        const news = recordsOf(listed);
-        const before = renewed ?? read(getState()).items ?? [];
-        const items = isRepeated(news, before.slice(-news.length)) ? before : [...before, ...news];
+      const addItems = (response: PageData) => {
+        const { items: listed, total = Number.POSITIVE_INFINITY } = itemsOf(response);
+        const newItems = recordsOf(listed);
+        const before = reloaded ?? read(getState()).items ?? [];
+        const items = isRepeated(newItems, before.slice(-newItems.length))
+          ? before
+          : [...before, ...newItems];
         const hasMore = items.length > before.length && items.length < total;
-        const action = onSuccess?.(answer);
+        const action = onSuccess?.(response);
         if (hasMore && page < last) dispatch(fetchPage(page + 1, items, last));
         else change({ asked: undefined, items, pages: page, hasMore });
         if (action) dispatch(action);
       };
       dispatch(
-        slice.request<Answer>({
-          ...(page === 1 ? {} : QUIETLY),
+        slice.request<PageData>({
+          ...(page === 1 ? {} : WITHOUT_LOADER),
           ...payload,
-          onSuccess: (answer) => () => {
+          onSuccess: (response) => () => {
             if (isOutdated()) return;
             try {
-              take(answer);
+              addItems(response);
             } catch (error) {
               crashReports.report(error);
               fail(t('label_couldNotLoad', 'We couldn’t load this.'))();

@@ -4,7 +4,7 @@ import { useRetryOnRecovery } from '@/network/useRetryOnRecovery';
 import { useAppDispatch, useAppSelector } from '../store';
 import type { SliceList } from './pagedList';
 
-/** A slice's list for `PagedList`. It is read anew whenever a screen that shows it opens. */
+/** Connects a slice's list to `PagedList`, and loads it whenever a screen with the list opens. */
 export function useSliceList<Item>(list: SliceList<Item>): ListSource<Item> {
   const dispatch = useAppDispatch();
   const { load } = list;
@@ -16,19 +16,22 @@ export function useSliceList<Item>(list: SliceList<Item>): ListSource<Item> {
   return useReadList(list);
 }
 
-/** The same for a list that somebody else reads: the screen's `onScreenVisibility`, or the section's `preload`. */
+/**
+ * Like `useSliceList`, for a list that is loaded elsewhere: in the screen's `onScreenVisibility` or the section's
+ * `preload`.
+ */
 export function useReadList<Item>({ read, load, loadMore }: SliceList<Item>): ListSource<Item> {
   const dispatch = useAppDispatch();
   const { items, hasMore, asked, failed, reason } = useAppSelector(read);
 
-  // What failed is asked for again when the service is back, as queries are.
+  // Retry when the service is back, as queries do.
   useRetryOnRecovery(Boolean(failed), () => void dispatch(failed === 'more' ? loadMore() : load()));
 
   return {
     items,
     hasMore,
-    // Also before it has been asked for, which comes next.
-    isLoading: asked?.isAnew || (!items && !failed),
+    // Also true before the first request, which is about to start.
+    isLoading: asked?.isFromStart || (!items && !failed),
     failed,
     reason,
     reload: () => void dispatch(load()),

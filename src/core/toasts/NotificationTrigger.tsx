@@ -2,18 +2,18 @@ import { useEffect } from 'react';
 import { useAppSelector } from '@/core/store';
 import { prepareScreens, screen, showOverlay } from '@/navigation/navigator';
 
-/** Opens the notices' overlay whenever there is something to show; the overlay closes itself. */
+/** Opens the overlay with the toasts when there is one to show. The overlay closes itself. */
 export function NotificationTrigger() {
-  const hasNotices = useAppSelector(({ notifications }) => notifications.length > 0);
+  const hasToasts = useAppSelector(({ notifications }) => notifications.length > 0);
 
-  // Ahead: the first notice is mostly that there is no connection, and then a browser couldn't load its code.
+  // Load the overlay's code now: the first toast often says "No connection", and then the code couldn't be loaded.
   useEffect(() => prepareScreens(['nuvra.nav.screens.Notifications']), []);
 
   useEffect(() => {
-    if (!hasNotices) return;
+    if (!hasToasts) return;
     const options = { background: 'transparent', topBar: { visible: false } };
     showOverlay({ screen: screen('nuvra.nav.screens.Notifications', {}, { options }), passTouches: true });
-  }, [hasNotices]);
+  }, [hasToasts]);
 
   return null;
 }

@@ -1,7 +1,7 @@
 import { startSignedOut } from '@/testing/startSignedOut';
 import { notifyNoConnection } from './noConnection';
 
-test('one notice speaks for a burst of requests, and a later try gets one that stays its full time', async () => {
+test('requests that fail together share a toast, and a later failure replaces it with a new one', async () => {
   const { store } = await startSignedOut();
   const now = jest.spyOn(Date, 'now');
   const notify = (time: number) => {

@@ -2,16 +2,16 @@ import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 import { addNotification, clearNotification } from './slice';
 
-/** For so many milliseconds one notice speaks for all requests. Whoever tries again later gets a new one. */
-const SPEAKS_FOR_ALL = 3000;
+/** Requests that fail within this time, in milliseconds, share one toast. */
+const SHARED_TOAST_TIME = 3000;
 
-let saidAt = Number.NEGATIVE_INFINITY;
+let shownAt = Number.NEGATIVE_INFINITY;
 
 export const notifyNoConnection = (): Thunk => (dispatch, getState) => {
   const title = t('notification_noConnection', 'No connection');
   const shown = getState().notifications.find((toast) => toast.title === title);
-  if (shown && Date.now() - saidAt < SPEAKS_FOR_ALL) return;
-  saidAt = Date.now();
+  if (shown && Date.now() - shownAt < SHARED_TOAST_TIME) return;
+  shownAt = Date.now();
   dispatch(
     addNotification({
       type: 'error',
@@ -19,18 +19,18 @@ export const notifyNoConnection = (): Thunk => (dispatch, getState) => {
       subtitle: t('notification_noConnectionMessage', 'Check your connection and try again.'),
     }),
   );
-  // It may be about to leave.
+  // The old toast may be about to disappear, so the new one replaces it.
   if (shown) dispatch(clearNotification(shown.id));
 };
 
-/** For the place of a screen's own errors: the request got no answer, and the next may. */
+/** Error text for screens that show a lost response themselves. */
 export const noResponseText = () =>
   `${t('notification_noConnection', 'No connection')}. ${t('notification_noConnectionMessage', 'Check your connection and try again.')}`;
 
-/** For a press that has found the last order of the same thing. */
+/** For a press that sent no new order, because it found that the last one had gone through. */
 export const notRepeatedText = () =>
   t('notification_nothingNewSent', 'That was your earlier try. We didn’t repeat it.');
 
-/** For an order that got no answer, and of which nothing is to be seen. */
+/** For an order that never reached the service. */
 export const nothingChangedText = () =>
   t('notification_nothingChanged', 'Connection lost. Nothing has changed.');

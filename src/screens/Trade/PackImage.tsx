@@ -5,7 +5,10 @@ import { CACHE_TIMES } from '@/data/cacheTimes';
 import { usePackTemplate } from '@/data/queryHooks';
 import type { TradePack } from '@/data/records';
 
-/** A pack of a trade, which doesn't tell its name: that stands there if the picture can't be had. */
+/**
+ * The image of a pack in a trade. Loads the pack's name, which the trade doesn't include, to show it if the image can't
+ * be loaded.
+ */
 export function PackImage({ pack: { packTemplate }, width }: { pack: TradePack; width: number }) {
   const { data } = usePackTemplate(packTemplate.id, CACHE_TIMES.catalogue);
   return (

@@ -11,18 +11,20 @@ import { Text } from '@/theme/Text';
 interface Props extends Pick<Marks, 'count' | 'badges'> {
   packTemplate: PackTemplate | undefined;
   width: number;
-  /** In the offer. */
+  /** Whether the pack is part of the offer. */
   isSelected: boolean;
   onPress: () => void;
 }
 
-/** Of the whole tile, in widths. */
+/** Height of the tile, divided by its width. */
 export const PACK_HEIGHT = 1.7;
 
-/** Where a pack will stand, so many points wide. */
-export const waitingPack = (width: number) => <WaitingFrame width={width} height={PACK_HEIGHT * width} />;
+/** Renders an empty frame while the packs load. `width`: in points. */
+export const renderPackPlaceholder = (width: number) => (
+  <WaitingFrame width={width} height={PACK_HEIGHT * width} />
+);
 
-/** A pack that can be put into a trade. */
+/** A pack that can be added to a trade. */
 export const PackTile = ({ packTemplate, width, count, badges, isSelected, onPress }: Props) => (
   <DebouncedButton
     shortCooldown
@@ -30,7 +32,7 @@ export const PackTile = ({ packTemplate, width, count, badges, isSelected, onPre
     onPress={onPress}
     style={{ width }}
   >
-    <View style={styles.picture}>
+    <View style={styles.image}>
       <PackTemplateImage packTemplate={packTemplate} width={0.9 * width} thumbnail />
       <TileMarks {...{ count, badges, width }} />
       {isSelected && <SelectionMark />}
@@ -42,6 +44,6 @@ export const PackTile = ({ packTemplate, width, count, badges, isSelected, onPre
 );
 
 const styles = StyleSheet.create({
-  picture: { alignItems: 'center' },
+  image: { alignItems: 'center' },
   name: { ...texts.label, marginVertical: space.s, textAlign: 'center' },
 });

@@ -6,15 +6,15 @@ import type { Trade } from '@/data/records';
 import type { AppAction } from '@/network/types';
 import { t } from '@/translations/t';
 
-/** What the trade becomes: the maker cancels it, the other user accepts or declines it. */
+/** The trade's new status. Its maker can only cancel it, and the other user can accept or decline it. */
 export type TradeAnswer = Exclude<Trade['status'], 'open'>;
 
 interface Answer {
-  /** Its buttons wait while an answer is being sent. */
+  /** Slice of the trade's screen, which disables its buttons while the answer is being sent. */
   slice: OrderingSlice;
   tradeId: number;
   status: TradeAnswer;
-  /** For the maker of a declined trade. */
+  /** The user's message when they decline a trade. */
   message?: string;
   /** Gets the answer that went through: it may be an earlier one whose response was lost. */
   onDone: (status: TradeAnswer) => AppAction;
@@ -59,10 +59,10 @@ interface Ending {
   message?: string;
 }
 
-/** The two answers that a trade's screen offers. */
-export const answersOf = <Open>(answer: (trade: Open, ending: Ending) => AppAction) => ({
+/** Creates the two actions of a trade's screen from one function that sends an answer. */
+export const createAnswers = <Open>(answer: (trade: Open, ending: Ending) => AppAction) => ({
   acceptOffer: (trade: Open) => answer(trade, { status: 'accepted' }),
-  /** For the receiver to decline the trade, or for its maker to withdraw it. */
+  /** Declines the trade or, with `withdrawing`, withdraws the user's own. */
   declineOffer: ({
     message,
     withdrawing = false,

@@ -7,7 +7,7 @@ import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import { togglePack, toggleSticker } from './CreateTrade/slice';
 
-/** The builder. Either user has one pack of a kind, and two of another. */
+/** Opens `CreateTrade`. Each user has one copy of the pack `single`, and two of `double`. */
 async function start() {
   const started = await openApp(() => undefined);
   const { connection, user } = started;
@@ -21,14 +21,17 @@ async function start() {
   }
 
   await settle(() => openCreateTrade({ _id: rival.id, name: 'rival', avatar: '' }));
-  const { key: builder } = shownScreen();
+  const { key: createTrade } = shownScreen();
   const pickPacks = (direction: TradeDirection) => {
-    const picker = layout('nuvra.trade.screens.SelectPack', { direction, backToTrade: () => popTo(builder) });
-    return settle(() => push(builder, picker));
+    const picker = layout('nuvra.trade.screens.SelectPack', {
+      direction,
+      backToTrade: () => popTo(createTrade),
+    });
+    return settle(() => push(createTrade, picker));
   };
   const pickCategory = (direction: TradeDirection) => {
-    const props = { direction, createTradeScreenId: builder };
-    return settle(() => push(builder, layout('nuvra.trade.screens.SelectCategory', props)));
+    const props = { direction, createTradeScreenId: createTrade };
+    return settle(() => push(createTrade, layout('nuvra.trade.screens.SelectCategory', props)));
   };
   const newest = () =>
     tradeBook(connection.world)
@@ -45,19 +48,19 @@ async function start() {
   };
 }
 
-/** Somebody who takes their time. */
+/** Presses a button after a pause, so that the press isn't ignored as a repeated tap. */
 async function pressNext(name: string | RegExp) {
   skipCooldown();
   await press(name);
 }
 
-/** Which of the items with this name are marked as chosen. */
+/** For each item with this name, whether it is marked as selected. */
 const marked = (name: string | RegExp) =>
   screen
     .getAllByRole('button', { name })
     .map((tile) => within(tile).UNSAFE_queryAllByType(SelectionMark).length > 0);
 
-test('packs of both are chosen, taken back and sent', async () => {
+test('packs of both users can be added, removed and sent', async () => {
   const { single, double, pickPacks, newest } = await start();
   await pickPacks('out');
   await press(single);
@@ -66,7 +69,7 @@ test('packs of both are chosen, taken back and sent', async () => {
   expect(marked(single)).toEqual([false]);
   await pressNext(single);
 
-  // Of several, one has to say which.
+  // If there are several copies, the user picks one on the next screen.
   await pressNext(double);
   await screen.findByRole('heading', { name: double });
   skipCooldown();
@@ -74,7 +77,7 @@ test('packs of both are chosen, taken back and sent', async () => {
   expect(marked(double)).toEqual([false, true]);
   await pressNext('DONE');
 
-  // The builder's tiles take them out.
+  // Pressing a pack in the offer removes it.
   await pressNext(single);
   expect(screen.queryByRole('button', { name: single })).toBeNull();
   await pickPacks('in');
@@ -89,7 +92,7 @@ test('packs of both are chosen, taken back and sent', async () => {
   );
 });
 
-test('another category’s card is asked for, and a pack of this one stays in the offer', async () => {
+test('an offer can combine a pack with a card from another category', async () => {
   const { connection, store, user, rival, single, pickPacks, pickCategory, newest } = await start();
   const { catalogue, items } = connection.world;
   const { season } = store.getState().app;
@@ -120,7 +123,7 @@ test('another category’s card is asked for, and a pack of this one stays in th
   await waitFor(() => expect(newest()).toMatchObject([[{ packTemplate: { name: single } }], [{ id }]]));
 });
 
-test('stickers and packs ride along, and an offer of them is found though its answer got lost', async () => {
+test('an offer of stickers and packs is recognized after its response was lost', async () => {
   const { connection, store, user, rival, newest } = await start();
   const { catalogue, items } = connection.world;
   const mint = (userId: number) => items.mintSticker(catalogue.stickerTemplates[0]?.id ?? 0, userId).id;

@@ -1,7 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { dismissModal, useIsShown } from '@/navigation/navigator';
 
-/** Closes a trade that has been answered, unless the user has gone on meanwhile: to its chat, or to a card. */
+/**
+ * Returns a function that closes a trade's screen, unless the user has opened another screen above it, such as the
+ * chat.
+ */
 export function useCloseTrade(componentId: string): () => void {
   const isShown = useIsShown();
   const isOnTop = useRef(isShown);

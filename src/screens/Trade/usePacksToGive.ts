@@ -2,7 +2,10 @@ import { useAppSelector, useCategoryId } from '@/core/store';
 import { useGroupedOwnedPacks, usePacksOfUser } from '@/data/queryHooks';
 import type { TradeDirection } from '@/routes/trade';
 
-/** The unopened packs that one of the two can give, by template, and the ids of those that are in the offer. */
+/**
+ * Returns the unopened packs that the user (`out`) or the other user (`in`) can give, grouped by template, and the ids
+ * of those that are already in the offer.
+ */
 export function usePacksToGive(direction: TradeDirection) {
   const appCategory = useCategoryId();
   const trade = useAppSelector(({ screens }) => screens.trade.CreateTrade);

@@ -16,7 +16,7 @@ jest.mock('@/platform/clipboard', () => ({ copyText: jest.fn() }));
 
 const ROOM = 'messages/1/trading';
 
-async function say(text: string) {
+async function send(text: string) {
   fireEvent.changeText(await screen.findByLabelText('Type your message here'), text);
   skipCooldown();
   await press('Send');
@@ -24,13 +24,13 @@ async function say(text: string) {
 
 const field = () => screen.getByLabelText('Type your message here').props.value;
 
-test('what is said in a category’s room stays there, and calls only whom it names', async () => {
+test('a message is only shown in its own category, and notifies only users whose full name it mentions', async () => {
   const { connection, store } = await openApp(openTradeGeneralChat);
   await screen.findByText('Who collects stickers?');
-  await say('@riva no, @rival yes');
+  await send('@riva no, @rival yes');
   await screen.findByText('@riva no, @rival yes');
   await waitFor(() => expect(connection.world.outbox.pushes).toMatchObject([{ text: 'collector: no, yes' }]));
-  await say('Nobody is @riva');
+  await send('Nobody is @riva');
   await screen.findByText('Nobody is @riva');
 
   await settle(() => store.dispatch(setCategory(5)));
@@ -39,11 +39,11 @@ test('what is said in a category’s room stays there, and calls only whom it na
   expect(connection.world.outbox.pushes).toHaveLength(1);
 });
 
-test('a message that doesn’t reach the room comes back, and is sent again as the same one', async () => {
+test('a message that can’t be sent returns to the text field, and is not duplicated when sent again', async () => {
   const { connection, store } = await openApp(openTradeGeneralChat);
   await screen.findByText('Who collects stickers?');
   await connection.dev('fault', { path: 'firebase/message', kind: 'refuse', error: 'Too fast.', times: 1 });
-  await say('Hello!');
+  await send('Hello!');
   await waitFor(() => expect(field()).toBe('Hello!'));
   expect(store.getState().notifications.at(-1)).toMatchObject({ subtitle: 'Too fast.' });
 
@@ -55,37 +55,37 @@ test('a message that doesn’t reach the room comes back, and is sent again as t
   expect(screen.getAllByText('Hello!')).toHaveLength(1);
 });
 
-test('a message whose room was left before it came back waits there', async () => {
+test('if the user has closed the chat, a message that can’t be sent is in the text field the next time', async () => {
   const { connection, store } = await openApp(openTradeGeneralChat);
   await screen.findByText('Who collects stickers?');
   await connection.dev('fault', { path: 'firebase/message', kind: 'refuse', error: 'Too fast.', times: 1 });
-  const answer = holdNextAnswer('firebase/message');
-  await say('Hello!');
+  const respond = holdNextAnswer('firebase/message');
+  await send('Hello!');
   await press('Close');
-  answer();
+  respond();
   await waitFor(() => expect(store.getState().notifications).toHaveLength(1));
   await settle(openTradeGeneralChat);
   await waitFor(() => expect(field()).toBe('Hello!'));
 });
 
-test('several messages that come back keep their order, and are sent again as the same ones', async () => {
+test('several messages that can’t be sent return in order, and are not duplicated when sent again', async () => {
   const { connection, user } = await openApp(openTradeGeneralChat);
   await screen.findByText('Who collects stickers?');
   const texts = ['First', 'Second', 'Third'];
   const sent: ChatMessage[] = [];
   const lose: (() => void)[] = [];
   const { fetch } = transport;
-  const train = jest.spyOn(transport, 'fetch').mockImplementation((url, init) => {
+  const offline = jest.spyOn(transport, 'fetch').mockImplementation((url, init) => {
     if (!String(url).includes('firebase/message')) return fetch(url, init);
     sent.push(JSON.parse(String(init?.body)).message);
     return new Promise((_, reject) => lose.push(() => reject(new TypeError('offline'))));
   });
-  for (const text of texts) await say(text);
+  for (const text of texts) await send(text);
   await settle(() => lose.reverse().forEach((end) => void end()));
   await waitFor(() => expect(field()).toBe(texts.join('\n')));
-  train.mockRestore();
+  offline.mockRestore();
 
-  // One of them had arrived.
+  // One of the messages has arrived after all.
   const { world } = connection;
   const [first, second, third] = sent;
   await settle(() => chatRooms(world).write(ROOM, world.users.get(user.id), { text: 'Second', ...second }));
@@ -100,19 +100,19 @@ test('several messages that come back keep their order, and are sent again as th
   );
 });
 
-test('a message that arrived isn’t called lost with its answer', async () => {
+test('a message that has arrived is not reported as lost if only its response was lost', async () => {
   const { connection, store } = await openApp(openTradeGeneralChat);
   await screen.findByText('Who collects stickers?');
   await connection.dev('fault', { path: 'firebase/message', kind: 'lose', times: 1 });
   const { fetch } = transport;
-  // Only after a while does a phone give up waiting.
+  // Like a phone, report the lost connection only after a while.
   const lost = jest.spyOn(transport, 'fetch').mockImplementation((...call) =>
     fetch(...call).catch(async (error) => {
       while (!screen.queryByText('Hello!')) await new Promise((resolve) => setTimeout(resolve, 10));
       throw error;
     }),
   );
-  await say('Hello!');
+  await send('Hello!');
   await screen.findByText('Hello!');
   await waitFor(() => expect(store.getState().screens.trade.Chat.loading).toBe(0));
   lost.mockRestore();
@@ -120,21 +120,21 @@ test('a message that arrived isn’t called lost with its answer', async () => {
   expect(field()).toBe('');
 });
 
-test('a trade’s room tells the other party of the first message, and belongs to the two', async () => {
+test('in a trade’s private chat, the first message sends the other user a push notification', async () => {
   const { connection, user } = await openApp(() => openTradeDetails(8));
   await screen.findByText('You are trading with');
   await settle(() => openTradeChat(shownScreen().key, 8));
   await screen.findByText(/No messages yet/);
-  await say('Would you add a card?');
+  await send('Would you add a card?');
   await screen.findByText('Would you add a card?');
   await waitFor(() => expect(connection.world.outbox.pushes).toHaveLength(1));
-  await say('Any one');
+  await send('Any one');
   await screen.findByText('Any one');
   expect(connection.world.outbox.pushes).toHaveLength(1);
   expect(connection.world.outbox.pushes[0]?.userId).not.toBe(user.id);
 });
 
-test('a room above another one shows nothing of it, and leaves it as it was', async () => {
+test('a chat that opens above another one has its own messages, and the other one keeps its messages', async () => {
   await openApp(openTradeGeneralChat);
   await screen.findByText('Who collects stickers?');
   await settle(() => openTradeChat(shownScreen().key, 8));
@@ -144,7 +144,7 @@ test('a room above another one shows nothing of it, and leaves it as it was', as
   expect(screen.queryByText(/No messages yet/)).toBeNull();
 });
 
-test('whoever says something can be looked up and traded with', async () => {
+test('from a message, the user can open its author’s profile, or offer them a trade', async () => {
   const { connection } = await openApp(openTradeGeneralChat);
   const { id } = connection.world.users.named('rival');
   await screen.findByText('Who collects stickers?');
@@ -160,27 +160,29 @@ test('whoever says something can be looked up and traded with', async () => {
   expect(shownScreen().name).toBe('nuvra.trade.screens.chat');
 });
 
-test('of several messages in a row the first has the name, and the last the picture', async () => {
+test('of several messages in a row, the first shows the author’s name, and the last their avatar', async () => {
   const { connection, user } = await openApp(openTradeGeneralChat);
   const { world } = connection;
   await screen.findByText('Who collects stickers?');
   const { username } = world.users.named('carefulcat');
-  const said = ['One', 'Two', 'Three'];
-  for (const text of said) {
+  const messages = ['One', 'Two', 'Three'];
+  for (const text of messages) {
     await settle(() => chatRooms(world).write(ROOM, world.users.named(username), { text }));
   }
   await screen.findByText('Three');
   const rows = screen.UNSAFE_getAllByType(ChatMessageRow).map((row) => within(row));
   const rowOf = (text: string) => rows.find(({ queryByText }) => queryByText(text));
-  expect(said.filter((text) => rowOf(text)?.queryByText(username))).toEqual(['One']);
-  expect(said.filter((text) => rowOf(text)?.queryByRole('button', { name: username }))).toEqual(['Three']);
-  // Nobody trades with themselves.
-  await say('I do!');
+  expect(messages.filter((text) => rowOf(text)?.queryByText(username))).toEqual(['One']);
+  expect(messages.filter((text) => rowOf(text)?.queryByRole('button', { name: username }))).toEqual([
+    'Three',
+  ]);
+  // Users can't trade with themselves.
+  await send('I do!');
   await screen.findByRole('button', { name: user.username });
   expect(screen.queryByRole('button', { name: `Trade, ${user.username}` })).toBeNull();
 });
 
-test('a long press copies what somebody has said', async () => {
+test('a long press on a message offers to copy its text', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
   await openApp(openTradeGeneralChat);
   fireEvent(await screen.findByText('Who collects stickers?'), 'longPress');
@@ -190,7 +192,7 @@ test('a long press copies what somebody has said', async () => {
   expect(copyText).toHaveBeenCalledWith('Who collects stickers?');
 });
 
-test('while two are talking nobody is told by push', () => {
+test('push notifications are only sent after a pause in the chat, and not again before the other user replies', () => {
   const at = (createdAt: number, _id: number) => ({
     _id: String(createdAt),
     text: '',

@@ -9,7 +9,7 @@ import { t } from '@/translations/t';
 import { generalRoom, isPushDue, tradeRoom } from './rooms';
 import { tradeChat } from './slice';
 
-/** Where collectors talk about trades: all of a category, or the two of one trade. */
+/** The general chat about trades in a category, or the private chat of one trade. */
 export default function Chat({
   componentId,
   section,

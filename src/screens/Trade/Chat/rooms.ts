@@ -2,7 +2,7 @@ import type { Room } from '@/components/chat/createChatSlice';
 import type { ShownMessage } from '@/components/chat/messages';
 import { SECOND } from '@/platform/time';
 
-/** The room that everybody of a category shares. */
+/** The room for all users of a category. */
 export function generalRoom(categoryId: number | undefined): Room {
   const category = categoryId ? String(categoryId) : null;
   return {
@@ -14,7 +14,7 @@ export function generalRoom(categoryId: number | undefined): Room {
   };
 }
 
-/** The room of the two parties of a trade. */
+/** The private room of the two users of a trade. */
 export const tradeRoom = (tradeId: number): Room => ({
   path: `messages/trade_offer/${tradeId}`,
   section: 'trade_offer',
@@ -22,11 +22,12 @@ export const tradeRoom = (tradeId: number): Room => ({
   category: null,
 });
 
-const CONVERSATION = 5 * SECOND;
+/** After a pause of this length, the other user may no longer be looking at the chat. */
+const CONVERSATION_PAUSE = 5 * SECOND;
 
 /**
- * Whether the other party should be told of a message. Not while they are talking, and not again before they have
- * answered.
+ * Whether a new message should send the other user a push notification: only after a pause in the chat, and not again
+ * before they have replied.
  */
 export function isPushDue(
   history: readonly ShownMessage[],
@@ -35,5 +36,5 @@ export function isPushDue(
 ): boolean {
   const [newest] = history;
   if (!newest) return true;
-  return history.some(({ user }) => user._id !== userId) && now - newest.createdAt > CONVERSATION;
+  return history.some(({ user }) => user._id !== userId) && now - newest.createdAt > CONVERSATION_PAUSE;
 }

@@ -12,7 +12,7 @@ import { TextInput } from '@/theme/TextInput';
 
 const PLACEHOLDER = 'Add a message (optional)';
 
-/** Asks before an offer or a request is refused, and for a word to the other user. */
+/** Asks the user to confirm that they decline a trade or a transfer request, and lets them add a message. */
 export default function ConfirmDeclineTrade({
   componentId,
   declineTrade,

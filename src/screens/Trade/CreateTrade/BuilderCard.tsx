@@ -6,38 +6,44 @@ import { type KnownCard, knownCard, useCard, useHasCard } from '@/data/queryHook
 import type { Card } from '@/data/records';
 import type { CardImpactProps } from '../score/CardImpact';
 import { TradedCard } from '../table/TradedCard';
-import type { Room } from '../table/TradeSide';
-import { LostCard } from './LostCard';
+import type { MaxSize } from '../table/TradeSide';
 import { toggleCard } from './toggleCard';
+import { UnavailableCard } from './UnavailableCard';
 
 interface Props extends CardImpactProps {
   cardId: number;
-  room: Room;
+  maxSize: MaxSize;
 }
 
-const isWhole = (card: KnownCard | undefined): card is Card => card?.uuid !== undefined;
+const isComplete = (card: KnownCard | undefined): card is Card => card?.uuid !== undefined;
 
-/** A card of the offer. A press takes it out again. */
-export function BuilderCard({ cardId, room, ...impact }: Props) {
+/** A card in the offer. Pressing it removes it. */
+export function BuilderCard({ cardId, maxSize, ...impact }: Props) {
   const dispatch = useAppDispatch();
   const { data, error, isFetching, refetch } = useCard(cardId);
-  // The picker has just shown it.
+  // The user has just picked this card from a list, so it can be shown before it has loaded.
   const [known] = useState(() => knownCard(cardId));
   const card = data ?? known;
   const remove = () => dispatch(toggleCard({ cardId, direction: impact.direction }));
 
-  // Whoever gives it may have given it to somebody else meanwhile, or have none any more.
+  // In the meantime, the owner may have sold the card or traded it away.
   const isGone = useHasCard(cardId, impact.ownerUserId, card?.cardTemplateId) === false;
 
-  if (isWhole(card) && !isGone) {
+  if (isComplete(card) && !isGone) {
     return (
-      <TradedCard {...impact} card={card} room={room} badges={[BADGE_ICONS.removeBadge]} onPress={remove} />
+      <TradedCard
+        {...impact}
+        card={card}
+        maxSize={maxSize}
+        badges={[BADGE_ICONS.removeBadge]}
+        onPress={remove}
+      />
     );
   }
   if (!isGone && (!error || isFetching)) return <Loader />;
   return (
-    <LostCard
-      {...{ cardId, room }}
+    <UnavailableCard
+      {...{ cardId, maxSize }}
       setImpact={impact.setImpact}
       onRetry={isGone ? undefined : refetch}
       onRemove={remove}

@@ -8,11 +8,11 @@ import { EmptySide } from './EmptySide';
 import { OfferedPack } from './OfferedPack';
 
 interface Props extends CardImpactProps {
-  /** The builder's. */
+  /** Component id of the `CreateTrade` screen. */
   componentId: string;
 }
 
-/** What one of the two is to give, and the way to more. */
+/** The items that one of the users gives, with a button to add more. */
 export function BuilderSide({ componentId, ...exchange }: Props) {
   const { direction, ownerUserId } = exchange;
   const trade = useAppSelector(({ screens }) => screens.trade.CreateTrade);
@@ -38,16 +38,16 @@ export function BuilderSide({ componentId, ...exchange }: Props) {
         />
       }
     >
-      {(room) => (
+      {(maxSize) => (
         <>
           {cardIds.map((cardId) => (
-            <BuilderCard key={cardId} {...exchange} cardId={cardId} room={room} />
+            <BuilderCard key={cardId} {...exchange} cardId={cardId} maxSize={maxSize} />
           ))}
           {packIds.map((packId) => (
-            <OfferedPack key={packId} {...{ packId, direction, room }} />
+            <OfferedPack key={packId} {...{ packId, direction, maxSize }} />
           ))}
           {cardIds.length + packIds.length === 0 && (
-            <EmptySide direction={direction} room={room} onPress={add} />
+            <EmptySide direction={direction} maxSize={maxSize} onPress={add} />
           )}
         </>
       )}

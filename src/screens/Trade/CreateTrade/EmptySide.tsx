@@ -7,22 +7,22 @@ import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
-import type { Room } from '../table/TradeSide';
+import type { MaxSize } from '../table/TradeSide';
 
 interface Props {
   direction: TradeDirection;
-  room: Room;
+  maxSize: MaxSize;
   onPress: () => void;
 }
 
-/** Where the first card of a side will lie. */
-export function EmptySide({ direction, room, onPress }: Props) {
-  const height = Math.min(room.height, 1.4 * room.width);
+/** An empty frame for the first item of a side. Pressing it opens the item picker. */
+export function EmptySide({ direction, maxSize, onPress }: Props) {
+  const height = Math.min(maxSize.height, 1.4 * maxSize.width);
   const isIn = direction === 'in';
   const color = isIn ? colors.darkGreen : colors.darkPink;
   return (
     <DebouncedButton onPress={onPress} style={styles.side}>
-      <View style={[styles.place, { height, width: height / 1.4, borderColor: color }]}>
+      <View style={[styles.frame, { height, width: height / 1.4, borderColor: color }]}>
         <PlatformImage source={plusIcon} tintColor={color} contentFit="contain" style={styles.plus} />
       </View>
       <Text style={styles.question}>
@@ -36,7 +36,7 @@ export function EmptySide({ direction, room, onPress }: Props) {
 
 const styles = StyleSheet.create({
   side: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.l },
-  place: {
+  frame: {
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
     opacity: 0.6,
   },
   plus: { width: 24, height: 24 },
-  // Takes what is left of the screen; the row would scroll for more.
+  // Wraps the text. At its full width, it would make the row scroll.
   question: { ...texts.body, width: 0, flexGrow: 1 },
 });

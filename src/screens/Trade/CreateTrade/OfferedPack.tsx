@@ -4,24 +4,24 @@ import { useAppDispatch } from '@/core/store';
 import { knownPack } from '@/data/queryHooks';
 import type { TradeDirection } from '@/routes/trade';
 import { PACK_HEIGHT, PackTile } from '../PackTile';
-import type { Room } from '../table/TradeSide';
+import type { MaxSize } from '../table/TradeSide';
 import { togglePack } from './slice';
 
 interface Props {
   packId: number;
   direction: TradeDirection;
-  room: Room;
+  maxSize: MaxSize;
 }
 
-/** A pack of the offer. A press takes it out again. */
-export function OfferedPack({ packId, direction, room }: Props) {
+/** A pack in the offer. Pressing it removes it. */
+export function OfferedPack({ packId, direction, maxSize }: Props) {
   const dispatch = useAppDispatch();
-  // The picker has just shown it, and may go on to another category.
+  // Remember the pack from the list where the user has picked it: that list may change to another category.
   const [pack] = useState(() => knownPack(packId));
   return (
     <PackTile
       packTemplate={pack?.packTemplate}
-      width={Math.min(room.width, room.height / PACK_HEIGHT)}
+      width={Math.min(maxSize.width, maxSize.height / PACK_HEIGHT)}
       badges={[BADGE_ICONS.removeBadge]}
       isSelected={false}
       onPress={() => dispatch(togglePack({ packId, direction }))}

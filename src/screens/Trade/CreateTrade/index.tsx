@@ -22,12 +22,12 @@ import { DeltaBar } from '../score/DeltaBar';
 import { useDelta } from '../score/useDelta';
 import { PartnerRow } from '../table/PartnerRow';
 import { TradeTable } from '../table/TradeTable';
-import { useOwnSending } from '../useOwnSending';
+import { useSend } from '../useSend';
 import { BuilderSide } from './BuilderSide';
 import { sendTrade } from './sendTrade';
 import { reset, setOtherUserId } from './slice';
 
-/** Where an offer to another user is put together: what comes, what goes, and what that does to both scores. */
+/** Lets the user put together an offer to another user, and shows how it would change both scores. */
 export default function CreateTrade({
   componentId,
   otherUser,
@@ -40,8 +40,7 @@ export default function CreateTrade({
   const { loading, ...items } = useAppSelector(({ screens }) => screens.trade.CreateTrade);
   const { cardsIn, cardsOut } = items;
   const { delta, setImpact } = useDelta([...cardsIn, ...cardsOut]);
-  // That of an earlier builder, perhaps to somebody else, may still be on its way.
-  const { isSending, send } = useOwnSending('CreateTrade');
+  const { isSending, send } = useSend('CreateTrade');
   const isOpen = useIsMounted();
   const isShown = useIsShown();
 
@@ -50,7 +49,7 @@ export default function CreateTrade({
     return () => void dispatch(reset());
   }, [dispatch]);
 
-  // Another builder may have been open above this one.
+  // Set this again when the screen returns to the top: another `CreateTrade` may have been open above it.
   useEffect(() => {
     if (isShown) dispatch(setOtherUserId(otherUser.id));
   }, [dispatch, isShown, otherUser.id]);
@@ -81,14 +80,14 @@ export default function CreateTrade({
       return;
     }
     const handleSuccess = () => {
-      // Nobody is taken away from where they have gone meanwhile, and the next builder keeps its items.
+      // If the user has left this screen, don't close the next one, and keep the items that were picked there.
       if (!isOpen()) return;
       dispatch(reset());
       if (rootComponentId) popToRoot(componentId);
       else if (isPushed) pop(componentId);
       else void dismissModal(componentId);
     };
-    // The offer that isn't sent yet stays beneath.
+    // Opens above this screen, so that the user can come back and send the new offer.
     const handleEarlier = () => isOpen() && openOutgoingTrades();
     send(sendTrade({ userId, user2Id: otherUser.id, entities, given, handleSuccess, handleEarlier }));
   };
@@ -118,7 +117,7 @@ export default function CreateTrade({
       <DeltaBar title="Complete Trade Delta" delta={delta} username={otherUser.username} />
       <View style={[styles.buttons, { paddingBottom: space.m + bottom }]}>
         <PillButton
-          // Nothing stops an offer that is on its way.
+          // An offer can't be canceled while it is being sent.
           label={isSending ? 'CLOSE' : 'Cancel'}
           translationKey={isSending ? 'button_close' : 'button_cancel'}
           onPress={cancel}
@@ -143,7 +142,7 @@ const styles = StyleSheet.create({
   table: { flex: 1 },
   sending: { opacity: 0.4 },
   buttons: { flexDirection: 'row', gap: space.m, paddingTop: space.m, paddingHorizontal: space.page },
-  // "ABBRECHEN" fits the smallest phone, in large letters too.
+  // Little padding, so that the German "ABBRECHEN" fits on the smallest phones, even with a large font size.
   cancel: { flex: 1, paddingHorizontal: space.xs },
   capitals: { textTransform: 'uppercase' },
   send: { flex: 1.3, paddingHorizontal: space.s },

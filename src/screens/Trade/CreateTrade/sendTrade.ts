@@ -20,11 +20,13 @@ interface Offer {
 }
 
 interface Sent extends Offer {
-  /** By the phone's clock. */
+  /** When the offer was sent, by the phone's clock. */
   at: number;
 }
 
-/** The response has no such field: only a lost offer may have been accepted by the time it is found. */
+/**
+ * `isAccepted` is only set if the response was lost: when the app finds the offer, it may have been accepted already.
+ */
 type Result = { isAccepted?: boolean } | undefined;
 
 interface Sending extends Offer {
@@ -65,7 +67,7 @@ export const sendTrade =
         reconcile: async (ask, sent) => {
           for (const status of ['open', 'accepted'] as const) {
             const question = { url: 'trade/', query: { status } };
-            const trades = await askAllPages(ask, question, (answer: TradesPage) => answer.trades);
+            const trades = await askAllPages(ask, question, (page: TradesPage) => page.trades);
             if (!trades) return UNKNOWN;
             const isSent = (trade: Trade) =>
               trade.offeredBy === userId && !isOlder(trade, sent) && isOffer(trade, sent);

@@ -13,11 +13,11 @@ interface OfferedItems {
   packsOut: number[];
 }
 
-/** `loading` counts what is on its way of an offer: while there is anything, no other may be sent. */
+/** While `loading` is above 0, an offer is being sent, and no other can be. */
 export interface CreateTradeState extends ScreenSlice, OfferedItems {
   validationMessage?: string;
   otherUserId?: number;
-  /** Whose cards the pickers show; absent: the app's. */
+  /** The category whose cards can be picked. By default, the app's current one. */
   category?: number;
 }
 
@@ -27,7 +27,7 @@ declare module '@/core/state' {
   }
 }
 
-const start: CreateTradeState = {
+const emptyTrade: CreateTradeState = {
   ...initialState,
   cardsIn: [],
   cardsOut: [],
@@ -45,17 +45,17 @@ const toggle =
     return { ...state, [list]: after };
   };
 
-/** The trade that is being put together. */
+/** The offer that the user is putting together. */
 export const createTradeSlice = createScreenSlice({
   name: 'nuvramobile/screens/trade/CreateTrade',
-  initialState: start,
+  initialState: emptyTrade,
   errorField: 'validationMessage',
   reducers: {
-    /** The next builder may have opened meanwhile. */
-    RESET: ({ loading, otherUserId }) => ({ ...start, loading, otherUserId }),
-    /** What was chosen for somebody else isn't for this one. */
+    /** Keeps the other user, because the next `CreateTrade` screen may already be open. */
+    RESET: ({ loading, otherUserId }) => ({ ...emptyTrade, loading, otherUserId }),
+    /** Removes all items if they were picked for a trade with someone else. */
     SET_OTHER_USERID: (state, { payload: otherUserId }: PayloadAction<number>) =>
-      state.otherUserId === otherUserId ? state : { ...start, loading: state.loading, otherUserId },
+      state.otherUserId === otherUserId ? state : { ...emptyTrade, loading: state.loading, otherUserId },
     SET_CATEGORY: (state, { payload }: PayloadAction<number>) => ({ ...state, category: payload }),
     TOGGLE_CARD_IN: toggle('cardsIn'),
     TOGGLE_CARD_OUT: toggle('cardsOut'),

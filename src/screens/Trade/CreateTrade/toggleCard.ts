@@ -7,13 +7,13 @@ import { createTradeSlice } from './slice';
 const { TOGGLE_CARD_IN, TOGGLE_CARD_OUT } = createTradeSlice.actions;
 
 interface Choice {
-  /** As the picker has it; to take a card out its id will do. */
+  /** Needed to add the user's own card: if it is for sale, its listing is removed. */
   card?: Card;
   cardId: number;
   direction: TradeDirection;
 }
 
-/** Puts a card into the offer or takes it out. Nobody can buy an own card any more that has been offered. */
+/** Adds a card to the offer, or removes it. If the user offers a card that is for sale, it is taken off the market. */
 export const toggleCard =
   ({ card, cardId, direction }: Choice): Thunk =>
   (dispatch, getState) => {

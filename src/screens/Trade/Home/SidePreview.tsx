@@ -9,14 +9,14 @@ import { colors } from '@/theme/colors';
 import { corner, texts } from '@/theme/scale';
 import { PrintedText as Text } from '@/theme/Text';
 import { PackImage } from '../PackImage';
-import { useStickerDesign } from '../stickerDesign';
+import { useStickerDesign } from '../useStickerDesign';
 
 const WIDTH = 66;
 const HEIGHT = 1.4 * WIDTH;
 
-/** What a side of a trade gives: its first item, and how many more there are. */
+/** The first item that a user gives in a trade, with the number of further items. */
 export const SidePreview = ({ party }: { party: TradeParty }) => (
-  <View style={styles.place}>
+  <View style={styles.preview}>
     <ItemErrorBoundary>
       <FirstItem {...party} />
     </ItemErrorBoundary>
@@ -29,7 +29,7 @@ function FirstItem({ userId, cards: [card], stickers: [sticker], packs: [pack], 
   if (sticker?.stickerTemplate.images?.length) {
     return <StickerView stickerTemplate={sticker.stickerTemplate} width={WIDTH} />;
   }
-  if (sticker) return <LookedUpSticker sticker={sticker} userId={userId} />;
+  if (sticker) return <StickerWithoutImages sticker={sticker} userId={userId} />;
   if (pack) return <PackImage pack={pack} width={PACK_RATIO * HEIGHT} />;
   return (
     <TileFrame width={WIDTH} height={HEIGHT} style={styles.middle}>
@@ -38,13 +38,13 @@ function FirstItem({ userId, cards: [card], stickers: [sticker], packs: [pack], 
   );
 }
 
-/** The trade doesn't tell what it looks like. */
-const LookedUpSticker = ({ sticker, userId }: { sticker: TradeSticker; userId: number }) => (
+/** Loads the images, because the trade doesn't include them. */
+const StickerWithoutImages = ({ sticker, userId }: { sticker: TradeSticker; userId: number }) => (
   <StickerView stickerTemplate={useStickerDesign(sticker, userId, userId)} width={WIDTH} />
 );
 
 const styles = StyleSheet.create({
-  place: { width: WIDTH, minHeight: HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  preview: { width: WIDTH, minHeight: HEIGHT, alignItems: 'center', justifyContent: 'center' },
   middle: { alignItems: 'center', justifyContent: 'center' },
   more: {
     ...texts.smallFigure,

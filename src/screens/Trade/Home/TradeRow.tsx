@@ -15,9 +15,9 @@ interface Props {
   direction: TradeDirection;
 }
 
-/** An offer: at the left what would come, at the right what would go. */
+/** An offer. Shows what the user would get on the left, and what they would give on the right. */
 export function TradeRow({ item: { id, user1, user2, updated }, direction }: Props) {
-  // Whoever made the offer is the first.
+  // `user1` has made the offer.
   const [partner, user] = direction === 'in' ? [user1, user2] : [user2, user1];
   const youSent = direction === 'out' && t('label_youSentOfferTo', 'You have sent an offer to');
   const theySent = direction === 'in' && t('label_hasSentOffer', 'has sent an offer');

@@ -17,7 +17,7 @@ interface Props {
   direction: TradeDirection;
 }
 
-/** Somebody holds a physical card and asks for its digital twin. */
+/** A transfer request: a user has a physical card, and asks the owner of its digital twin to transfer that. */
 export function TransferRequestRow({ item, direction }: Props) {
   const { requester, owner } = transferParties(item);
   const isIn = direction === 'in';

@@ -16,7 +16,7 @@ declare module '@/core/state' {
 
 const tradesState: TradesState = { ...initialState, total: 0 };
 
-/** The two lists of trades and the chat share their actions: each changes all three. */
+/** Action prefix of the slices for `Home`, `MyTrades` and the chat. They share it, so each action changes all three. */
 export const TRADES_PREFIX = 'nuvramobile/screens/trade/home';
 
 export const tradesSlice = createScreenSlice({

@@ -4,10 +4,10 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { Copies } from '@/screens/Collection/shared';
 import { togglePack } from '../CreateTrade/slice';
 import { DoneButton } from '../DoneButton';
-import { PackTile, waitingPack } from '../PackTile';
+import { PackTile, renderPackPlaceholder } from '../PackTile';
 import { usePacksToGive } from '../usePacksToGive';
 
-/** The packs of one template, to put into a trade or to take out again. */
+/** All copies of one pack, to add to a trade or remove from it. */
 export default function PackStack({
   iDs,
   direction,
@@ -21,7 +21,8 @@ export default function PackStack({
         query={packs}
         items={packs.data?.flatMap((group) => group.packs).filter(({ id }) => iDs.includes(id))}
         copies={iDs.length}
-        renderPlaceholder={waitingPack}
+        renderPlaceholder={renderPackPlaceholder}
+        emptyText="There are no copies left."
       >
         {({ id: packId, packTemplate }, width) => (
           <PackTile

@@ -9,7 +9,7 @@ import { space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { DoneButton } from '../DoneButton';
 
-/** The cards of a collection that one of the two can give, at first those that the other one needs. */
+/** Lets the user pick cards from a collection. At first, it shows only those that the receiver needs. */
 export default function SelectCard({
   componentId,
   direction,

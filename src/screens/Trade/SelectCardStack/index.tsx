@@ -9,7 +9,7 @@ import { Copies } from '@/screens/Collection/shared';
 import { toggleCard } from '../CreateTrade/toggleCard';
 import { DoneButton } from '../DoneButton';
 
-/** The copies of a card that one of the two can give. A press puts one into the offer, or takes it out. */
+/** Lets the user pick from several copies of a card. Pressing a copy adds it to the offer, or removes it. */
 export default function SelectCardStack({
   direction,
   userId,
@@ -36,7 +36,7 @@ export default function SelectCardStack({
             <WaitingFrame width={width} height={cardHeight(undefined, width)} />
           )
         }
-        emptyText="There is no copy of this any more."
+        emptyText="There are no copies left."
       >
         {(copy, width) => {
           const card = cardTemplate ? { ...copy, cardTemplate } : copy;

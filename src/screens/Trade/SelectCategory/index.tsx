@@ -7,7 +7,7 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { selectTradeCollection } from '@/routes/trade';
 import { setCategory } from '../CreateTrade/slice';
 
-/** The categories whose cards can be put into a trade. */
+/** Lets the user pick the category whose cards to add to a trade. */
 export default function SelectCategory({
   componentId,
   direction,

@@ -4,7 +4,7 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { selectTradeCollectionSet } from '@/routes/trade';
 import { LibraryCategory, NewHome } from '@/screens/Collection/shared';
 
-/** The first step to a trade's items: the owner's collections by group. */
+/** The first step when adding items to a trade: pick a group of the owner's collections. */
 export default function SelectCollection(
   props: ShownScreenProps<'nuvra.collection.screens.SelectCollection'>,
 ) {

@@ -2,7 +2,7 @@ import { useAppSelector } from '@/core/store';
 import type { ShownScreenProps } from '@/navigation/types';
 import { LibraryCategory, NewCollectionSet } from '@/screens/Collection/shared';
 
-/** The second step to a trade's items: the collections of a group. */
+/** The second step when adding items to a trade: pick a collection from the group. */
 export default function SelectCollectionSet(
   props: ShownScreenProps<'nuvra.collection.screens.trade.SelectCollectionSet'>,
 ) {

@@ -6,10 +6,10 @@ import { selectTradePacks } from '@/routes/trade';
 import { Copies } from '@/screens/Collection/shared';
 import { togglePack } from '../CreateTrade/slice';
 import { DoneButton } from '../DoneButton';
-import { PackTile, waitingPack } from '../PackTile';
+import { PackTile, renderPackPlaceholder } from '../PackTile';
 import { usePacksToGive } from '../usePacksToGive';
 
-/** The packs that one of the two can give. A single one goes into the offer at once. */
+/** Lets the user pick packs for a trade. If there are several copies of a pack, they open on the next screen. */
 export default function SelectPack({
   componentId,
   direction,
@@ -32,7 +32,7 @@ export default function SelectPack({
       <Copies
         query={packs}
         items={packs.data}
-        renderPlaceholder={waitingPack}
+        renderPlaceholder={renderPackPlaceholder}
         emptyText={direction === 'in' ? 'They have no packs to trade.' : 'You have no packs to trade.'}
       >
         {(group, width) => (

@@ -11,7 +11,7 @@ import { corner, space } from '@/theme/scale';
 import { t } from '@/translations/t';
 import { PartnerRow } from '../table/PartnerRow';
 import { useCloseTrade } from '../useCloseTrade';
-import { useOwnSending } from '../useOwnSending';
+import { useSend } from '../useSend';
 import { acceptOffer, declineOffer } from './slice';
 import { TradeView } from './TradeView';
 
@@ -22,10 +22,10 @@ interface Props {
   userId: number;
 }
 
-/** An offer, with the answers that the user may give. */
+/** An offer, with buttons to accept, decline or withdraw it. */
 export function Offer({ componentId, trade: { id: tradeId, status, user1, user2 }, userId }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const { isSending, send } = useOwnSending('ViewTrade');
+  const { isSending, send } = useSend('ViewTrade');
   const isOwn = user1.id === userId;
   const [user, partner] = isOwn ? [user1, user2] : [user2, user1];
   const answer = { tradeId, userId, close: useCloseTrade(componentId) };

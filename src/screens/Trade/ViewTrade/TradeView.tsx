@@ -20,13 +20,12 @@ interface Props {
   /** The signed-in user's side. */
   user: TradeParty;
   partner: TradeParty;
-  /** Nothing is at stake any more. */
+  /** Whether the trade is closed, so that its score changes no longer matter. */
   hasEnded: boolean;
-  /** Above the table. */
   header: ReactNode;
 }
 
-/** What two users exchange, and what that does to both scores. */
+/** The items that two users exchange, and how the trade changes both scores. */
 export function TradeView({ user, partner, hasEnded, header }: Props) {
   const { delta, setImpact } = useDelta([...partner.cards, ...user.cards].map(({ id }) => id));
   const hasStickers = partner.stickers.length + user.stickers.length > 0;
@@ -36,21 +35,25 @@ export function TradeView({ user, partner, hasEnded, header }: Props) {
     const exchange = { direction, ownerUserId: owner.id, otherUserId: receiver.id };
     return (
       <TradeSide direction={direction} count={cards.length + packs.length + stickers.length}>
-        {(room) => (
+        {(maxSize) => (
           <>
             {cards.map((card) => (
               <TradedCard
                 key={card.id}
                 {...exchange}
-                {...{ card, room, setImpact, hasEnded }}
+                {...{ card, maxSize, setImpact, hasEnded }}
                 onPress={() => viewCardDetails(card.id)}
               />
             ))}
             {packs.map((pack) => (
-              <PackImage key={pack.id} pack={pack} width={Math.min(room.width, PACK_RATIO * room.height)} />
+              <PackImage
+                key={pack.id}
+                pack={pack}
+                width={Math.min(maxSize.width, PACK_RATIO * maxSize.height)}
+              />
             ))}
             {stickers.map((sticker) => (
-              <TradedSticker key={sticker.id} {...exchange} {...{ sticker, room, hasEnded }} />
+              <TradedSticker key={sticker.id} {...exchange} {...{ sticker, maxSize, hasEnded }} />
             ))}
           </>
         )}
@@ -88,7 +91,7 @@ export function TradeView({ user, partner, hasEnded, header }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  // Keeps its place until the last card has told what it does.
+  // Has its full height before the sums are known, so that the layout doesn't jump.
   delta: { minHeight: DELTA_HEIGHT, justifyContent: 'center' },
   ended: { ...texts.body, textAlign: 'center' },
 });

@@ -3,29 +3,29 @@ import { StickerView } from '@/components/cards/StickerView';
 import type { TradeSticker } from '@/data/records';
 import type { TradeDirection } from '@/routes/trade';
 import { StickerImpact } from '../score/StickerImpact';
-import { useStickerDesign } from '../stickerDesign';
 import { TradedItem } from '../table/TradedItem';
-import type { Room } from '../table/TradeSide';
+import type { MaxSize } from '../table/TradeSide';
+import { useStickerDesign } from '../useStickerDesign';
 
 interface Props {
   sticker: TradeSticker;
   direction: TradeDirection;
   ownerUserId: number;
   otherUserId: number;
-  room: Room;
+  maxSize: MaxSize;
   hasEnded: boolean;
 }
 
-/** A sticker of a trade, and what it does to both scores. */
-export function TradedSticker({ sticker, room, hasEnded, ...exchange }: Props) {
+/** A sticker in a trade, and how it changes both scores. */
+export function TradedSticker({ sticker, maxSize, hasEnded, ...exchange }: Props) {
   const design = useStickerDesign(sticker, exchange.ownerUserId, exchange.otherUserId);
   return (
     <TradedItem
-      picture={
+      image={
         <StickerView
           stickerTemplate={design}
           fullSticker={{ mintBatch: sticker.mintBatch, mintNumber: sticker.mintNumber }}
-          width={Math.min(room.width, room.height)}
+          width={Math.min(maxSize.width, maxSize.height)}
         />
       }
       season={design.properties?.season}

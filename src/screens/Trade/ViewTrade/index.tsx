@@ -9,7 +9,7 @@ import { transferRequestTitle } from '@/routes/trade';
 import { TransferRequest } from '../ViewTransferRequest/TransferRequest';
 import { Offer } from './Offer';
 
-/** A trade. A link may also lead to a request for a card, which is a trade to the service alone. */
+/** Shows a trade. Links may also open transfer requests here, because the service treats them as trades. */
 export default function ViewTrade({
   componentId,
   tradeId,
@@ -29,7 +29,7 @@ export default function ViewTrade({
       error={error}
       isLoading={isLoading}
       onRetry={refetch}
-      empty={<EmptyMessage message="This trade could not be found." />}
+      empty={<EmptyMessage message="We couldn’t find this trade." />}
     >
       {(trade) =>
         trade.transfer ? (

@@ -4,7 +4,7 @@ import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import { addNotification } from '@/core/toasts/slice';
 import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
-import { answersOf, answerTrade, type TradeAnswer } from '../answerTrade';
+import { answerTrade, createAnswers, type TradeAnswer } from '../answerTrade';
 
 export interface ViewTradeState extends ScreenSlice {
   validationMessage?: string;
@@ -16,7 +16,7 @@ declare module '@/core/state' {
   }
 }
 
-/** Counts the answers that are on their way. */
+/** Its `loading` counts the answers that are being sent. */
 export const viewTradeSlice = createScreenSlice({
   name: 'nuvramobile/screens/trade/ViewTrade',
   initialState: initialState as ViewTradeState,
@@ -28,7 +28,7 @@ interface Answer {
   tradeId: number;
   /** The signed-in user. */
   userId: number;
-  /** Leaves the trade. */
+  /** Closes the trade's screen. */
   close: () => void;
 }
 
@@ -45,7 +45,7 @@ const toastOf = (status: TradeAnswer) =>
     },
   })[status];
 
-export const { acceptOffer, declineOffer } = answersOf(({ tradeId, userId, close }: Answer, ending) =>
+export const { acceptOffer, declineOffer } = createAnswers(({ tradeId, userId, close }: Answer, ending) =>
   answerTrade({
     slice: viewTradeSlice,
     tradeId,

@@ -1,7 +1,7 @@
 import type { TradeParty } from '@/data/records';
 import { sortedItems } from './sorted';
 
-test('the best of what a side gives stands first', () => {
+test('items are sorted from best to worst', () => {
   const card = (rating: number, mintBatch: string, mintNumber: number) => ({ rating, mintBatch, mintNumber });
   const pack = (id: number, templateId: number) => ({ id, packTemplate: { id: templateId } });
   const [best, ...cards] = [card(9.1, 'A', 1), card(8, 'B', 2), card(8, 'A', 7), card(8, 'A', 3)];

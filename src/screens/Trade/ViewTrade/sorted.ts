@@ -2,7 +2,7 @@ import type { TradeParty } from '@/data/records';
 
 type Keys = (string | number)[];
 
-/** The highest first; equals in the reverse of their order. */
+/** Sorts from high to low, by the first key that differs. Equal items end up in reverse order. */
 const highestFirst = <Item>(items: readonly Item[], keysOf: (item: Item) => Keys): Item[] =>
   items
     .map((item) => ({ item, keys: keysOf(item) }))
@@ -20,11 +20,11 @@ interface Minted {
   mintNumber: number;
 }
 
-const worth = ({ rating = 0, mintBatch, mintNumber }: Minted) => [rating, mintBatch, mintNumber];
+const ratingAndMint = ({ rating = 0, mintBatch, mintNumber }: Minted) => [rating, mintBatch, mintNumber];
 
-/** What a side gives, the best of it first. */
+/** The items that a user gives, best first. */
 export const sortedItems = ({ cards, stickers, packs }: TradeParty) => ({
-  cards: highestFirst(cards, worth),
-  stickers: highestFirst(stickers, worth),
+  cards: highestFirst(cards, ratingAndMint),
+  stickers: highestFirst(stickers, ratingAndMint),
   packs: highestFirst(packs, ({ packTemplate, id }) => [packTemplate.id, id]),
 });

@@ -14,25 +14,31 @@ import type { TradeCard } from '@/data/records';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
-/** The card whose owner is asked for it, turning in with the light of its tier. */
+/** The card of a transfer request. It spins in, and its tier's glow appears behind it. */
 export function RequestedCard({ card }: { card: TradeCard | undefined }) {
-  const { width: across, height: high } = useWindowDimensions();
-  // On the lowest phones the card leaves room for what stands below it.
-  const [room, setRoom] = useState(0.5 * high);
+  const { width: windowWidth, height: windowHeight } = useWindowDimensions();
+  // On small phones, the card shrinks to leave space for the texts and buttons below it.
+  const [availableHeight, setAvailableHeight] = useState(0.5 * windowHeight);
   const templateId = card?.cardTemplateId ?? card?.cardTemplate?.id;
   const { data, error, isLoading, refetch } = useCardTemplates(templateId ? [templateId] : []);
   return (
-    <View style={styles.place} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
+    <View
+      style={styles.container}
+      onLayout={({ nativeEvent }) => setAvailableHeight(nativeEvent.layout.height)}
+    >
       <LoadedContent
         data={data}
         error={error}
         isLoading={isLoading}
         onRetry={refetch}
-        empty={<EmptyMessage message="This card could not be found." />}
+        empty={<EmptyMessage message="We couldn’t find this card." />}
       >
         {([template]) => {
           if (!template) return null;
-          const width = Math.min(0.8 * across, (room - TITLE_ROOM) / cardHeight(template, 1));
+          const width = Math.min(
+            0.8 * windowWidth,
+            (availableHeight - TITLE_HEIGHT) / cardHeight(template, 1),
+          );
           const height = cardHeight(template, width);
           return (
             <>
@@ -41,7 +47,7 @@ export function RequestedCard({ card }: { card: TradeCard | undefined }) {
                   <TierGlow template={template} width={width} height={height} entrance={glow} />
                 )}
                 <RotationContainer>
-                  <Animated.View style={turnIn}>
+                  <Animated.View style={spinIn}>
                     <Card card={{ ...card, cardTemplate: template }} width={width} imageSize="large" />
                   </Animated.View>
                 </RotationContainer>
@@ -57,10 +63,10 @@ export function RequestedCard({ card }: { card: TradeCard | undefined }) {
   );
 }
 
-/** For the name under the card, and air around both. */
-const TITLE_ROOM = 76;
+/** Height of the card's name and the margins, in points. */
+const TITLE_HEIGHT = 76;
 
-const turnIn = {
+const spinIn = {
   animationName: {
     from: { opacity: 0, transform: [{ perspective: 800 }, { rotateY: '-360deg' }, { scale: 0.3 }] },
     to: { opacity: 1, transform: [{ perspective: 800 }, { rotateY: '0deg' }, { scale: 1 }] },
@@ -82,6 +88,6 @@ const glow = {
 } as const;
 
 const styles = StyleSheet.create({
-  place: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.m },
+  container: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.m },
   title: { ...texts.heading, textAlign: 'center' },
 });

@@ -18,38 +18,38 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { transferParties } from '../transferParties';
 import { useCloseTrade } from '../useCloseTrade';
-import { useOwnSending } from '../useOwnSending';
+import { useSend } from '../useSend';
 import { RequestedCard } from './RequestedCard';
 import { acceptOffer, declineOffer } from './slice';
 
 interface Props {
   componentId: string;
   request: Trade;
-  /** `in`: the signed-in user has the card. */
+  /** `in`: the signed-in user owns the card. `out`: they have requested it. */
   direction: TradeDirection;
 }
 
-/** The card, who asks for it or has it, and the answers that the user may give. */
+/** A transfer request: the card, the other user, and buttons to accept, decline or withdraw the request. */
 export function TransferRequest({ componentId, request, direction }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const { isSending, send } = useOwnSending('ViewTransferRequest');
+  const { isSending, send } = useSend('ViewTransferRequest');
   const { requester, owner } = transferParties(request);
   const isIn = direction === 'in';
-  const person = isIn ? requester : owner;
+  const otherUser = isIn ? requester : owner;
   const answer = { tradeId: request.id, close: useCloseTrade(componentId) };
   const isTransferRequest = true;
 
   return (
     <View style={styles.page}>
       <RequestedCard card={owner.cards[0]} />
-      <Animated.View style={[styles.person, riseIn(300, 750)]}>
-        <Avatar path={person.avatar} size={40} />
+      <Animated.View style={[styles.otherUser, riseIn(300, 750)]}>
+        <Avatar path={otherUser.avatar} size={40} />
         <View style={styles.words}>
           <Text style={texts.label}>
             {isIn ? t('label_requestBy', 'REQUEST BY') : t('label_ownedBy', 'OWNED BY')}
           </Text>
           <Text numberOfLines={1} style={texts.name}>
-            {person.username}
+            {otherUser.username}
           </Text>
         </View>
       </Animated.View>
@@ -115,7 +115,7 @@ export function TransferRequest({ componentId, request, direction }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, gap: space.m },
-  person: {
+  otherUser: {
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'center',

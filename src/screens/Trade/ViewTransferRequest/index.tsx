@@ -3,7 +3,7 @@ import { useTrade } from '@/data/queryHooks';
 import type { ShownScreenProps } from '@/navigation/types';
 import { TransferRequest } from './TransferRequest';
 
-/** A request to hand over a physical card's digital twin. */
+/** A user's request for the digital twin of their physical card. */
 export default function ViewTransferRequest({
   componentId,
   tradeId,

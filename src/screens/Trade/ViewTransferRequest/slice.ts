@@ -3,7 +3,7 @@ import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import { addNotification } from '@/core/toasts/slice';
 import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
-import { answersOf, answerTrade, type TradeAnswer } from '../answerTrade';
+import { answerTrade, createAnswers, type TradeAnswer } from '../answerTrade';
 
 declare module '@/core/state' {
   interface ScreenStates {
@@ -11,7 +11,7 @@ declare module '@/core/state' {
   }
 }
 
-/** Counts the answers that are on their way. */
+/** Its `loading` counts the answers that are being sent. */
 export const viewTransferRequestSlice = createScreenSlice({
   name: 'nuvramobile/screens/trade/ViewTransferRequest',
   initialState,
@@ -20,7 +20,7 @@ export const viewTransferRequestSlice = createScreenSlice({
 
 interface Answer {
   tradeId: number;
-  /** Leaves the request. */
+  /** Closes the request's screen. */
   close: () => void;
 }
 
@@ -40,7 +40,7 @@ const toastOf = (status: TradeAnswer) =>
     },
   })[status];
 
-export const { acceptOffer, declineOffer } = answersOf(({ tradeId, close }: Answer, ending) =>
+export const { acceptOffer, declineOffer } = createAnswers(({ tradeId, close }: Answer, ending) =>
   answerTrade({
     slice: viewTransferRequestSlice,
     tradeId,

@@ -2,19 +2,19 @@ import { useEffect, useEffectEvent } from 'react';
 import { useOwnedCardsForTemplate } from '@/data/queryHooks';
 import type { ShownCard } from '@/data/records';
 import type { TradeDirection } from '@/routes/trade';
-import { NewOwner } from '../table/NewOwner';
-import { changeBy } from './changeBy';
+import { NewOwnerMessage } from '../table/NewOwnerMessage';
+import { getScoreChange } from './getScoreChange';
 import { ImpactFigures } from './ImpactFigures';
 import { ownersChange, receiversChange } from './scoreChange';
 import type { SetImpact } from './useDelta';
 
 export interface CardImpactProps {
   direction: TradeDirection;
-  /** Who gives the card. */
+  /** The user who gives the card. */
   ownerUserId: number;
-  /** Who gets it. */
+  /** The user who gets the card. */
   otherUserId: number;
-  /** Is told what the card does to both scores, and again when that changes. */
+  /** Called with the changes of both scores, and again whenever they change. */
   setImpact?: SetImpact;
 }
 
@@ -22,15 +22,16 @@ interface Props extends CardImpactProps {
   card: ShownCard;
 }
 
-/** What it does to both scores that a card changes hands. */
+/** Shows how a card in a trade changes both users' scores. */
 export function CardImpact({ card, direction, ownerUserId, otherUserId, setImpact }: Props) {
   const { cardTemplateId } = card;
   const ownersCopies = useOwnedCardsForTemplate(ownerUserId, cardTemplateId);
-  // Sold, traded or crafted away since. What was read before the card came to its owner says nothing of it.
+  // The owner may no longer have the card. Check this only with fresh data: cached copies may be from before they got
+  // it.
   const isFresh = !ownersCopies.isFetching && !ownersCopies.error;
   const isGone = isFresh && ownersCopies.data?.every(({ id }) => id !== card.id) === true;
-  const owners = changeBy(ownersCopies, (copies) => ownersChange(card, copies));
-  const receivers = changeBy(useOwnedCardsForTemplate(otherUserId, cardTemplateId), (copies) =>
+  const owners = getScoreChange(ownersCopies, (copies) => ownersChange(card, copies));
+  const receivers = getScoreChange(useOwnedCardsForTemplate(otherUserId, cardTemplateId), (copies) =>
     receiversChange(card, copies),
   );
   const [yours, theirs] = direction === 'in' ? [receivers, owners] : [owners, receivers];
@@ -40,7 +41,7 @@ export function CardImpact({ card, direction, ownerUserId, otherUserId, setImpac
   const report = useEffectEvent(() => setImpact?.({ id: card.id, impact: isUnknown ? 'unknown' : known }));
   useEffect(() => report(), [card.id, isUnknown, known?.yours, known?.theirs]);
 
-  if (isGone) return <NewOwner />;
+  if (isGone) return <NewOwnerMessage />;
   return (
     <ImpactFigures
       yours={yours}

@@ -10,14 +10,14 @@ export const DELTA_HEIGHT = 60;
 
 interface Props {
   title: string;
-  /** Under the title, such as what the sums leave out. */
+  /** Shown below the title, for example to say what the sums leave out. */
   note?: string;
   delta: Delta;
   /** The other user. */
   username: string;
 }
 
-/** What a whole trade does to both scores: the signed-in user's at the left, the other one's at the right. */
+/** Shows how a whole trade changes both scores: the signed-in user's on the left, the other user's on the right. */
 export const DeltaBar = ({ title, note, delta: { yours, theirs, state }, username }: Props) => (
   <View accessibilityLabel={title} style={styles.bar}>
     <View style={styles.side}>
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     paddingVertical: space.xs,
     backgroundColor: colors.darkPurple,
   },
-  // Not stretched: Arabic words would begin at the far end.
+  // Don't stretch the texts: Arabic ones would then be on the wrong side.
   side: { flex: 1, alignItems: 'flex-start' },
   right: { alignItems: 'flex-end' },
   name: texts.note,

@@ -3,18 +3,18 @@ import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
-import type { ShownChange } from './changeBy';
+import type { ShownChange } from './getScoreChange';
 import { ScoreFigure } from './ScoreFigure';
 
 interface Props {
   yours: ShownChange;
   theirs: ShownChange;
-  /** Cards and stickers call it differently. */
+  /** Label for the other user's change. It differs between cards and stickers. */
   theirLabel: string;
   theirLabelTranslationKey: string;
 }
 
-/** What an item does to the score of the signed-in user and of the other one, and who has no copy of it. */
+/** Shows how an item changes both scores, with "YOU NEED" or "THEY NEED" for a user who has no copy of it. */
 export function ImpactFigures({ yours, theirs, theirLabel, theirLabelTranslationKey }: Props) {
   return (
     <View style={styles.figures}>

@@ -8,13 +8,13 @@ import type { Delta } from './useDelta';
 
 interface Props {
   change: number;
-  /** Faint until all of it is known. */
+  /** An incomplete sum is shown faintly, and an unknown one as "?". */
   state: Delta['state'];
-  /** Of a whole trade: one that costs nothing is a good one. */
+  /** Whether this is the sum of a whole trade. A sum of 0 counts as good, and is green. */
   isSum?: boolean;
 }
 
-/** By how much a score changes. */
+/** The change of a score, such as "+12". */
 export function ScoreFigure({ change, state, isSum = false }: Props) {
   if (state === 'unknown') {
     return (

@@ -1,26 +1,29 @@
 import { useOwnedStickersForTemplate } from '@/data/queryHooks';
 import type { TradeSticker } from '@/data/records';
 import type { TradeDirection } from '@/routes/trade';
-import { changeBy } from './changeBy';
+import { getScoreChange } from './getScoreChange';
 import { ImpactFigures } from './ImpactFigures';
 import { receiversChange, stickerOwnersChange } from './scoreChange';
 
 interface Props {
   sticker: TradeSticker;
   direction: TradeDirection;
-  /** Who gives the sticker. */
+  /** The user who gives the sticker. */
   ownerUserId: number;
-  /** Who gets it. */
+  /** The user who gets the sticker. */
   otherUserId: number;
 }
 
-/** What it does to both scores that a sticker changes hands. The sum of a trade is made of cards alone. */
+/**
+ * Shows how a sticker in a trade changes both users' scores. It isn't part of the trade's sums, which only include
+ * cards.
+ */
 export function StickerImpact({ sticker, direction, ownerUserId, otherUserId }: Props) {
   const templateId = sticker.stickerTemplate.id;
-  const owners = changeBy(useOwnedStickersForTemplate(ownerUserId, templateId), (copies) =>
+  const owners = getScoreChange(useOwnedStickersForTemplate(ownerUserId, templateId), (copies) =>
     stickerOwnersChange(sticker, copies),
   );
-  const receivers = changeBy(useOwnedStickersForTemplate(otherUserId, templateId), (copies) =>
+  const receivers = getScoreChange(useOwnedStickersForTemplate(otherUserId, templateId), (copies) =>
     receiversChange(sticker, copies),
   );
   const [yours, theirs] = direction === 'in' ? [receivers, owners] : [owners, receivers];

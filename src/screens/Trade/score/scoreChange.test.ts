@@ -10,13 +10,16 @@ test.each<[rule: typeof ownersChange, rating: number, copies: number[], change: 
   [ownersChange, 0.04, [0.04], '0', true],
   [receiversChange, 1.2, [], '+12', true],
   [receiversChange, 1.15, [], '+12', true],
-  // The ratings' difference is a little less than 0.1.
+  // As a floating-point number, 1.2 - 1.1 is a little less than 0.1.
   [receiversChange, 1.2, [1.1, 0.3], '+1', false],
   [receiversChange, 1.2, [1.2], '0', false],
   [receiversChange, 0.04, [], '0', true],
   [stickerOwnersChange, 1.2, [1.2, 0.3], '0', false],
   [stickerOwnersChange, 1.2, [1.2], '-12', false],
-])('%p: an item of %f beside %j is %s', (rule, rating, owned, change, needs) => {
-  const result = rule({ rating }, copies(...owned));
-  expect([signed(result.change), result.needs]).toEqual([change, needs]);
-});
+])(
+  '%p: with an item rated %f and copies rated %j, the score changes by %s',
+  (rule, rating, owned, change, needs) => {
+    const result = rule({ rating }, copies(...owned));
+    expect([signed(result.change), result.needs]).toEqual([change, needs]);
+  },
+);

@@ -1,35 +1,35 @@
-/** Ratings are decimals, scores whole numbers. */
+/** Converts a rating such as 6.7 into a score such as 67. */
 const scoreOf = (rating: number) => Math.round(10 * rating);
 
 interface Rated {
   rating?: number;
 }
 
-/** What a user's score gains or loses by one item, as if that changed hands alone. */
+/** How a user's score changes if only this item is traded. */
 export interface ScoreChange {
   change: number;
-  /** The user has no other copy. */
+  /** Whether the user has no other copy. */
   needs: boolean;
 }
 
 const bestFirst = (copies: readonly Rated[]) =>
   copies.map(({ rating = 0 }) => rating).sort((one, other) => other - one);
 
-/** For the user who gives the card: only the best copy counts in a score, and the next best takes its place. */
+/** For the user who gives a card. A score only counts the best copy, so the next best one replaces it. */
 export function ownersChange({ rating = 0 }: Rated, copies: readonly Rated[]): ScoreChange {
   const [best = 0, next] = bestFirst(copies);
   if (next === undefined) return { change: 0 - scoreOf(rating), needs: true };
   return { change: best === rating ? 0 - scoreOf(best - next) : 0, needs: false };
 }
 
-/** For the user who gets the item. */
+/** For the user who gets a card or sticker. */
 export function receiversChange({ rating = 0 }: Rated, copies: readonly Rated[]): ScoreChange {
   const [best] = bestFirst(copies);
   if (best === undefined) return { change: scoreOf(rating), needs: true };
   return { change: best < rating ? scoreOf(rating - best) : 0, needs: false };
 }
 
-/** For the user who gives a sticker: one that is left counts as much. */
+/** For the user who gives a sticker. Unlike with cards, the score stays the same if they have another copy. */
 export const stickerOwnersChange = ({ rating = 0 }: Rated, copies: readonly Rated[]): ScoreChange => ({
   change: copies.length > 1 ? 0 : 0 - scoreOf(rating),
   needs: copies.length === 0,

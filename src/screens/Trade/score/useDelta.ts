@@ -1,18 +1,18 @@
 import { useState } from 'react';
 
-/** What changes in the scores of the signed-in user and of the other one. */
+/** The changes of both scores: the signed-in user's, and the other user's. */
 export interface Impact {
   yours: number;
   theirs: number;
 }
 
-/** Absent until it is known; `unknown` when it couldn't be loaded. */
+/** Undefined while it is loading, and 'unknown' if it couldn't be loaded. */
 type KnownImpact = Impact | 'unknown' | undefined;
 
 export type SetImpact = (report: { id: number; impact: KnownImpact }) => void;
 
 export interface Delta extends Impact {
-  /** Some cards have yet to tell, or couldn't be asked. */
+  /** 'incomplete' while some cards are loading, and 'unknown' if one couldn't be loaded. */
   state: 'complete' | 'incomplete' | 'unknown';
 }
 
@@ -29,7 +29,10 @@ function sumOf(impacts: readonly KnownImpact[]): Delta {
   };
 }
 
-/** Adds up what the cards of a trade report, and only of those that are in it. */
+/**
+ * Adds up the score changes of a trade. Each card reports its own with `setImpact`; `cardIds` says which ones count,
+ * because removed cards have reported theirs too.
+ */
 export function useDelta(cardIds: readonly number[]): { delta: Delta; setImpact: SetImpact } {
   const [impacts, setImpacts] = useState<Record<number, KnownImpact>>({});
   return {

@@ -9,13 +9,13 @@ import { Text } from '@/theme/Text';
 
 interface Props {
   partner: { username: string; avatar: string; group?: number };
-  /** Before the name: what is going on between the two. */
+  /** Shown above the name, such as "You are trading with". */
   title: string;
-  /** At the end of the row. */
+  /** Shown at the end of the row. */
   children?: ReactNode;
 }
 
-/** Whom the signed-in user trades with. */
+/** The user with whom the signed-in user trades. */
 export const PartnerRow = ({ partner, title, children }: Props) => (
   <View style={styles.row}>
     <Avatar path={partner.avatar} size={44} />

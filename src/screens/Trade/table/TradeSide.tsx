@@ -4,33 +4,33 @@ import type { TradeDirection } from '@/routes/trade';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { Text, useFontScale } from '@/theme/Text';
-import { cardWidth } from './cardWidth';
 import { InHeader, OutHeader } from './headers';
+import { maxCardWidth } from './maxCardWidth';
 
-/** What an item's picture may take. */
-export interface Room {
+/** The largest size for an item's image, in points. */
+export interface MaxSize {
   width: number;
   height: number;
 }
 
 interface Props {
   direction: TradeDirection;
-  /** Of items: more than one don't fit on the screen. */
+  /** Number of items. Shown if there are several, because they don't all fit on the screen. */
   count: number;
-  /** Beside the heading, such as a button that adds items. */
+  /** Shown next to the heading, such as a button that adds items. */
   action?: ReactNode;
-  /** Draws the items. */
-  children: (room: Room) => ReactNode;
+  /** Renders the items. */
+  children: (maxSize: MaxSize) => ReactNode;
 }
 
-/** One side of the table that a trade lies on: green for what comes, pink for what goes. */
+/** One side of a trade: green for the items that the signed-in user gets, pink for those that they give. */
 export function TradeSide({ direction, count, action, children }: Props) {
   const { width, height } = useWindowDimensions();
-  const widest = cardWidth(height, width);
-  // Until the row is there, as high as the widest card.
-  const [rowHeight, setRowHeight] = useState(2 * widest);
+  const maxWidth = maxCardWidth(height, width);
+  // Until the row's height is known, assume that the widest card fits.
+  const [rowHeight, setRowHeight] = useState(2 * maxWidth);
   const isIn = direction === 'in';
-  const minHeight = LEAST_HEIGHT * useFontScale();
+  const minHeight = MIN_HEIGHT * useFontScale();
   return (
     <View style={[styles.side, { minHeight }, isIn ? styles.in : styles.out]}>
       <View style={styles.band}>
@@ -47,15 +47,15 @@ export function TradeSide({ direction, count, action, children }: Props) {
           style={StyleSheet.absoluteFill}
           contentContainerStyle={styles.items}
         >
-          {children({ width: widest, height: rowHeight - 2 * space.s })}
+          {children({ width: maxWidth, height: rowHeight - 2 * space.s })}
         </ScrollView>
       </View>
     </View>
   );
 }
 
-/** What stands beside a card needs so much. */
-const LEAST_HEIGHT = 184;
+/** Height of the texts next to a card, in points. */
+const MIN_HEIGHT = 184;
 
 const styles = StyleSheet.create({
   side: { flex: 1 },
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   },
   heading: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   count: { ...texts.figure, color: colors.white },
-  // The items take the height that there is, and don't ask for more.
+  // The items adapt to the row's height, and must not change it.
   row: { flex: 1 },
   items: { flexGrow: 1, alignItems: 'center', gap: space.page, paddingHorizontal: space.page },
 });

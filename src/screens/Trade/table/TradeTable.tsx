@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-/** Both sides of a trade under each other, as high as the screen allows; where that is too low, they scroll. */
+/** Shows both sides of a trade, one above the other. They fill the screen, and scroll if it is too small. */
 export const TradeTable = ({ children }: { children: ReactNode }) => (
   <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.table}>
     {children}

@@ -7,18 +7,18 @@ import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 interface Props {
-  picture: ReactNode;
+  image: ReactNode;
   season?: string | number;
-  /** Which copy it is. */
+  /** The copy's mint number, such as "A12". */
   mint?: string;
-  /** What it does to the scores. */
+  /** The score changes. */
   children?: ReactNode;
 }
 
-/** An item on the table, with what there is to know about it at its side. */
-export const TradedItem = ({ picture, season, mint, children }: Props) => (
+/** An item in a trade, with its details next to the image. */
+export const TradedItem = ({ image, season, mint, children }: Props) => (
   <View style={styles.item}>
-    {picture}
+    {image}
     <View style={styles.facts}>
       {season !== undefined && <Text style={styles.season}>{seasonOf(season).name}</Text>}
       {mint !== undefined && <Text style={styles.mint}>{mint}</Text>}

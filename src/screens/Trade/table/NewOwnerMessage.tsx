@@ -3,8 +3,8 @@ import { colors } from '@/theme/colors';
 import { texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** Beside a card that whoever gives it no longer has. */
-export const NewOwner = () => (
+/** Shown next to a card that its owner has sold or traded away since it was offered. */
+export const NewOwnerMessage = () => (
   <TranslatedText translationKey="label_cardHasNewOwner" multiline style={styles.message}>
     This card has a new owner.
   </TranslatedText>

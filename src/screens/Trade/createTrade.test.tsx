@@ -16,7 +16,7 @@ import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import { toggleCard } from './CreateTrade/toggleCard';
 
-/** The builder, with a partner, and cards of a template that nobody else has. */
+/** Opens `CreateTrade`. `card` creates copies of a card that neither user owns yet. */
 async function start(options?: ServiceOptions) {
   const started = await openApp(() => undefined, options);
   const { connection, store, user } = started;
@@ -37,7 +37,7 @@ async function start(options?: ServiceOptions) {
   return { ...started, rival, other, card, toggle, sent };
 }
 
-test('the sum counts the cards of the offer, and a card that can’t be loaded makes it unknown', async () => {
+test('the sums count the cards in the offer, and are unknown if one of them can’t be loaded', async () => {
   const { connection, user, rival, other, card, toggle } = await start();
   const theirs = card(rival, 6.7);
   const [best] = [card(user, 4.1, other), card(user, 3.9, other)];
@@ -51,17 +51,17 @@ test('the sum counts the cards of the offer, and a card that can’t be loaded m
   await connection.dev('fault', { path: 'cards/9999', kind: 'refuse' });
   await toggle(9999, 'out');
   await waitFor(() => expect(screen.getAllByText('?')).toHaveLength(2));
-  await press('Remove the card');
+  await press('Remove card');
   await screen.findByText('+65');
 });
 
-test('an own card leaves the market when it is offered, and only once', async () => {
+test('when the user offers a card that is for sale, it is taken off the market once', async () => {
   const { connection, rival, user, card, store } = await start();
   const market = marketBook(connection.world);
   const [own, theirs] = [user, rival].map((owner) => {
     const one = card(owner, 1);
     market.list(owner.id, 'card', one.id, 5, null);
-    // As the picker still has it afterwards.
+    // A copy, like the item picker's, which doesn't change when the listing is removed.
     return { ...one };
   });
   const delisted = () => connection.calls.filter((call) => call.startsWith('DELETE market')).length;
@@ -76,8 +76,8 @@ test('an own card leaves the market when it is offered, and only once', async ()
 
 test.each([
   ['', []],
-  [', though its record names no owner,', ['CardWithTemplate.userId']],
-])('a card that belongs to somebody else by now%s says so, and can be taken out', async (_, without) => {
+  [', even if the service doesn’t name its owner', ['CardWithTemplate.userId']],
+])('a card that has a new owner says so and can be removed%s', async (_, without) => {
   const { connection, user, card, toggle } = await start({ lean: { without } });
   const own = card(user, 1);
   await toggle(own.id, 'out');
@@ -85,7 +85,7 @@ test.each([
   connection.world.items.cards.move(own, 3);
   await settle(() => userItemsChanged());
   await screen.findByText('This card has a new owner.');
-  await press('Remove the card');
+  await press('Remove card');
   await screen.findByText('What will you give?');
 });
 
@@ -108,7 +108,7 @@ describe('an offer', () => {
     expect(sent()).toBe(0);
   });
 
-  test('is sent, and closes the builder', async () => {
+  test('is sent, and the screen closes', async () => {
     const { connection, rival, toasts } = await startWithOffer();
     await press('SEND OFFER');
     await isClosed();
@@ -117,7 +117,7 @@ describe('an offer', () => {
     expect(newest?.sides.map(({ items }) => items.length)).toEqual([1, 1]);
   });
 
-  test('that is refused stays, with the reason', async () => {
+  test('stays on the screen if the service refuses it, with a toast that says why', async () => {
     const { connection, toasts } = await startWithOffer();
     await connection.dev('fault', { path: 'trade/create-offer', kind: 'refuse', error: 'Not now.' });
     await press('SEND OFFER');
@@ -126,7 +126,7 @@ describe('an offer', () => {
   });
 
   test.each(['open', 'accepted'])(
-    'that arrived though its answer was lost is found before it is sent again: %s',
+    'is not sent twice if the response was lost and it is now %s',
     async (status) => {
       const { connection, rival, sent, toasts } = await startWithOffer();
       await connection.dev('fault', { path: 'trade/create-offer', kind: 'lose' });
@@ -144,7 +144,7 @@ describe('an offer', () => {
     },
   );
 
-  test('that differs from a lost one waits until the user has seen that one', async () => {
+  test('is only sent after the user has seen a similar one whose response was lost', async () => {
     const { connection, card, user, rival, toggle, sent, toasts } = await startWithOffer();
     await connection.dev('fault', { path: 'trade/create-offer', kind: 'lose', times: 1 });
     await connection.dev('fault', { path: 'trade', kind: 'drop' });
@@ -168,9 +168,9 @@ describe('an offer', () => {
   });
 
   test.each([
-    ['stands there still empties the builder', false],
-    ['has been changed since leaves what was chosen', true],
-  ])('that is found later and %s', async (_, isChanged) => {
+    ['is cleared', false],
+    ['stays if the user has changed it since', true],
+  ])('whose response was lost %s when the app finds that it has arrived', async (_, isChanged) => {
     const { connection, store, card, user, toggle, toasts } = await startWithOffer();
     await connection.dev('fault', { path: 'trade/create-offer', kind: 'lose', times: 1 });
     await connection.dev('fault', { path: 'trade', kind: 'drop', times: 1 });
@@ -183,36 +183,36 @@ describe('an offer', () => {
     expect(store.getState().screens.trade.CreateTrade.cardsOut).toHaveLength(isChanged ? 2 : 0);
   });
 
-  test('whose answer comes late leaves the next builder its partner and items', async () => {
+  test('that is slow to send doesn’t clear the next one, which is for another user', async () => {
     const { store, user, card, toggle, toasts } = await startWithOffer();
-    const answer = holdNextAnswer('trade/create-offer');
+    const respond = holdNextAnswer('trade/create-offer');
     await press('SEND OFFER');
     await press('CLOSE');
     await settle(() => openCreateTrade({ _id: 3, name: 'third', avatar: '' }));
-    // Meanwhile the next one can be put together.
+    // In the meantime, the user can put together the next offer.
     await press('ADD ITEMS OUT');
     await waitFor(() => expect(shownScreen().name).toBe('nuvra.collection.screens.SelectCollection'));
     const { id } = card(user, 1);
     await toggle(id, 'out');
-    await settle(answer);
+    await settle(respond);
     await waitFor(() => expect(toasts()).toHaveLength(1));
     expect(store.getState().screens.trade.CreateTrade).toMatchObject({ otherUserId: 3, cardsOut: [id] });
   });
 
-  test('to somebody else begins empty, also above another one, which keeps its partner', async () => {
+  test('to another user starts empty, and the one below it keeps its user', async () => {
     const { store, rival, card, toggle } = await startWithOffer();
-    const builder = () => store.getState().screens.trade.CreateTrade;
+    const offer = () => store.getState().screens.trade.CreateTrade;
     await settle(openOutgoingTrades);
     const above = shownScreen().key;
     await settle(() => pushCreateTrade(above, { otherUser: { id: 3, username: 'third', avatar: '' } }));
-    expect(builder()).toMatchObject({ otherUserId: 3, cardsIn: [], cardsOut: [] });
+    expect(offer()).toMatchObject({ otherUserId: 3, cardsIn: [], cardsOut: [] });
     await toggle(card({ id: 3 }, 1).id, 'in');
     await settle(() => dismissModal(above));
     await screen.findByText('What would you like?');
-    expect(builder()).toMatchObject({ otherUserId: rival.id, cardsIn: [] });
+    expect(offer()).toMatchObject({ otherUserId: rival.id, cardsIn: [] });
   });
 
-  test('is not taken for an accepted one of the same cards the other way', async () => {
+  test('is not mistaken for an earlier trade of the same cards in the other direction', async () => {
     const { connection, user, rival, card, toggle, sent } = await start();
     const [theirs, own] = [card(rival, 2), card(user, 1)];
     const book = tradeBook(connection.world);
@@ -227,7 +227,7 @@ describe('an offer', () => {
     expect(sent()).toBe(2);
   });
 
-  test('is not taken for one of long ago, after which the cards were swapped back', async () => {
+  test('is not mistaken for the same trade a few days ago, if the cards have been traded back since', async () => {
     const { connection, user, rival, card, toggle, toasts } = await start();
     const [theirs, own] = [card(rival, 2), card(user, 1)];
     const book = tradeBook(connection.world);
@@ -245,7 +245,7 @@ describe('an offer', () => {
     await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^No answer yet/)]));
   });
 
-  test('that a closed service did not take is sent at the second press', async () => {
+  test('is sent by the second press if the service was down at the first', async () => {
     const { connection, sent } = await startWithOffer();
     await connection.dev('fault', { path: 'trade/create-offer', status: 503, times: 1 });
     await press('SEND OFFER');
@@ -259,24 +259,27 @@ describe('an offer', () => {
 test.each([
   ['a chat', openTradeGeneralChat, 'Trade, rival', 'nuvra.trade.screens.chat'],
   ['a profile', openUserProfile, 'TRADE', 'nuvra.profile.screens.UserProfile'],
-])('an offer that was begun in %s leads back there once it is sent', async (_, open, button, origin) => {
-  const { connection, store, user } = await openApp(() => undefined);
-  const rival = connection.world.users.named('rival');
-  await settle(() => open(rival.id));
-  await press(button, -1);
-  await screen.findByText('You are offering a trade to');
-  for (const [owner, direction] of [
-    [rival, 'in'],
-    [user, 'out'],
-  ] as const) {
-    const [card] = freeCards(connection.world, owner.id);
-    await settle(() => store.dispatch(toggleCard({ cardId: card?.id ?? 0, direction })));
-  }
-  await press('SEND OFFER');
-  await waitFor(() => expect(shownScreen().name).toBe(origin));
-});
+])(
+  'after sending an offer that was started from %s, the user is back there',
+  async (_, open, button, origin) => {
+    const { connection, store, user } = await openApp(() => undefined);
+    const rival = connection.world.users.named('rival');
+    await settle(() => open(rival.id));
+    await press(button, -1);
+    await screen.findByText('You are offering a trade to');
+    for (const [owner, direction] of [
+      [rival, 'in'],
+      [user, 'out'],
+    ] as const) {
+      const [card] = freeCards(connection.world, owner.id);
+      await settle(() => store.dispatch(toggleCard({ cardId: card?.id ?? 0, direction })));
+    }
+    await press('SEND OFFER');
+    await waitFor(() => expect(shownScreen().name).toBe(origin));
+  },
+);
 
-test('whoever looks for stickers hears that only cards can be picked', async () => {
+test('the stickers in the item picker say that only cards can be picked', async () => {
   await start();
   await press('What will you give?');
   await press('Stickers');

@@ -8,13 +8,12 @@ interface Props {
   titleTranslationKey: string;
   message: string;
   messageTranslationKey: string;
-  /** The button that confirms it. */
-  button: Pick<SheetAction, 'label' | 'translationKey'>;
+  confirmButton: Pick<SheetAction, 'label' | 'translationKey'>;
   onConfirm: () => void;
 }
 
-/** Asks before an open trade ends. */
-export function TradeQuestion({ componentId, button, onConfirm, ...texts }: Props) {
+/** A sheet that asks the user to confirm how to end an open trade. */
+export function TradeConfirmation({ componentId, confirmButton, onConfirm, ...texts }: Props) {
   const close = () => dismissOverlay(componentId);
   const confirm = () => {
     onConfirm();
@@ -23,7 +22,7 @@ export function TradeQuestion({ componentId, button, onConfirm, ...texts }: Prop
   return (
     <BottomActionSheet
       {...texts}
-      actions={[{ ...button, primary: true, handlePress: confirm }]}
+      actions={[{ ...confirmButton, primary: true, handlePress: confirm }]}
       onCancel={close}
     />
   );

@@ -1,7 +1,10 @@
 import { useOwnedStickersForTemplate } from '@/data/queryHooks';
 import type { StickerTemplate, TradeSticker } from '@/data/records';
 
-/** Of a sticker's design a trade may tell no more than the id. Whoever has a copy by now knows the rest. */
+/**
+ * Returns what a sticker looks like. A trade may only include the design's id, so this loads the rest from the copies
+ * that either user owns.
+ */
 export function useStickerDesign(
   { stickerTemplate }: TradeSticker,
   ownerUserId: number,

@@ -12,7 +12,7 @@ import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle, shownScreen, turnTo } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 
-/** The Trading tab. The second player has made an offer and asks for a card; so has the user. */
+/** Opens the Trading tab. There are open offers and transfer requests from the rival, and from the user. */
 async function start(options?: ServiceOptions) {
   const started = await openApp(() => selectTab(MAIN_TABS, 'TradingTab'), options);
   const { connection, store, user } = started;
@@ -30,12 +30,12 @@ async function start(options?: ServiceOptions) {
 
 const isClosed = () => waitFor(() => expect(shownScreen().name).toBe('nuvra.trade.screens.home'));
 
-test('the home shows offers and transfer requests, and an alert brings the new ones', async () => {
+test('the Trading tab shows offers and transfer requests, and loads new ones after an alert', async () => {
   const { connection, store } = await start();
   await screen.findByText('TRANSFER REQUESTS');
   expect(await screen.findAllByText('has sent an offer')).toHaveLength(2);
   await screen.findByText('has requested a digital twin');
-  // Two stickers for a pack.
+  // One offer has two stickers: the first is shown, and the other one counted.
   screen.getByText('+1');
   await connection.dev('rival-offers-trade', { user: 'collector' });
   const alert = { type: 'alert', payload: [{ alertType: 'trade-received' }] };
@@ -45,7 +45,7 @@ test('the home shows offers and transfer requests, and an alert brings the new o
   expect(shownScreen().name).toBe('nuvra.screens.market.home');
 });
 
-test('an offer is accepted once, though the answer got lost', async () => {
+test('an offer is accepted only once if the response is lost', async () => {
   const { connection, user, find, toasts } = await start();
   const trade = find(false, false);
   const [given] = trade.sides.flatMap(({ userId, items }) => (userId === user.id ? items : []));
@@ -58,7 +58,7 @@ test('an offer is accepted once, though the answer got lost', async () => {
   expect([trade.status, given?.userId === user.id]).toEqual(['accepted', false]);
 });
 
-test('an answer that a closed service did not take can be given again, and a refusal is told in the service’s words', async () => {
+test('the user can try again after the service was down, and sees why it refuses an answer', async () => {
   const { connection, book, find, toasts } = await start();
   const trade = find(false, false);
   await settle(() => openTradeDetails(trade.id));
@@ -73,12 +73,12 @@ test('an answer that a closed service did not take can be given again, and a ref
   await press('ACCEPT TRADE');
   await waitFor(() => expect(toasts().at(-1)).toBe('This trade is no longer open.'));
   expect(shownScreen().name).toBe('nuvra.trade.screens.ViewTrade');
-  // What it would have done to the scores can't be told any more.
+  // The score changes are hidden, because the trade can't be accepted anymore.
   await screen.findByText('This trade has ended.');
   expect(screen.queryByText('YOUR SCORE CHANGE')).toBeNull();
 });
 
-test('a refusal takes a clean message along', async () => {
+test('profanity in the message to a declined offer is masked', async () => {
   const { connection, find, toasts } = await start();
   const trade = find(false, false);
   await settle(() => openTradeDetails(trade.id));
@@ -90,7 +90,7 @@ test('a refusal takes a clean message along', async () => {
   expect(connection.world.alerts.of(trade.offeredBy)[0]?.message).toBe('******** offer');
 });
 
-test('what is typed into the message is cleaned word by word, the last one once it is sent', async () => {
+test('profanity is masked when the next word is typed, and in the last word when the message is sent', async () => {
   const { connection, find } = await start();
   const trade = find(false, false);
   await settle(() => openTradeDetails(trade.id));
@@ -110,7 +110,7 @@ test('what is typed into the message is cleaned word by word, the last one once 
   );
 });
 
-test('a card of an offer leads to all that is known of it', async () => {
+test('pressing a card in an offer opens its details', async () => {
   const { connection, user, find } = await start();
   const trade = find(true, false);
   const [item] = trade.sides.flatMap(({ userId, items }) => (userId === user.id ? [] : items));
@@ -124,15 +124,15 @@ test('a card of an offer leads to all that is known of it', async () => {
 
 test.each([
   ['an offer', false, 'ACCEPT OFFER'],
-  ['a request', true, 'REQUEST BY'],
-])('the cards of %s may come with their templates instead of naming them', async (_, transfer, words) => {
+  ['a transfer request', true, 'REQUEST BY'],
+])('the cards of %s are shown even if the service sends no template ids', async (_, transfer, text) => {
   const { connection, find } = await start({ lean: { without: ['TradeCard.cardTemplateId'] } });
   const { items } = connection.world;
   const shown = (card: Card) => ({ ...card, cardTemplate: items.template(card.cardTemplateId) });
   jest.spyOn(items, 'shown').mockImplementation(shown);
   const trade = find(false, transfer);
   await settle(() => openTradeDetails(trade.id));
-  await screen.findByText(words);
+  await screen.findByText(text);
   const [card] = trade.sides.flatMap((side) => side.items);
   if (!card || !('mintNumber' in card)) throw new Error('No card');
   await screen.findByRole(transfer ? 'img' : 'button', {
@@ -140,7 +140,7 @@ test.each([
   });
 });
 
-test('what a sticker is that a trade only names, its owner’s copies tell', async () => {
+test('if a trade doesn’t include a sticker’s title, it is loaded from its owner’s copies', async () => {
   const without = ['TradeStickerTemplate.images', 'StickerTemplate.images'];
   const { connection, book, user } = await start({ lean: { without } });
   const offered = book.of(user.id, 'open').flatMap(({ sides }) => sides.flatMap(({ items }) => items));
@@ -148,24 +148,24 @@ test('what a sticker is that a trade only names, its owner’s copies tell', asy
   const titles = offered.flatMap((item) =>
     'stickerTemplateId' in item ? catalogue.stickerTemplate(item.stickerTemplateId).title : [],
   );
-  // It stands where the picture would be.
+  // The title is shown in place of the missing image.
   await screen.findByText(new RegExp(titles.join('|')));
 });
 
-test('who gives a pack away hears which one', async () => {
+test('a trade shows which pack the user would give, and how its stickers change the scores', async () => {
   const { book, user } = await start();
   const trade = book
     .of(user.id, 'open')
     .find(({ sides }) => sides.some(({ items }) => items.some((item) => 'packTemplateId' in item)));
   await settle(() => openTradeDetails(trade?.id ?? 0));
   await screen.findByRole('img', { name: /Pack/ });
-  // For two stickers, which change scores as cards do, though the sums leave them out.
+  // The other side has two stickers. Each shows its score change, but the sums leave them out.
   screen.getByText('2');
   expect(await screen.findAllByText('YOUR SCORE CHANGE')).toHaveLength(2);
   screen.getByText('Cards only');
 });
 
-test('an own offer is withdrawn', async () => {
+test('the user can withdraw their own offer', async () => {
   const { find } = await start();
   const trade = find(true, false);
   await settle(() => openTradeDetails(trade.id));
@@ -178,7 +178,7 @@ test('an own offer is withdrawn', async () => {
 test.each([
   ['accepted', 'It’s already been accepted.'],
   ['declined', 'This trade is no longer open.'],
-])('the withdrawal of an offer that was %s meanwhile says so', async (answer, toast) => {
+])('the user is told if an offer was %s before they withdraw it', async (answer, toast) => {
   const { book, find, toasts } = await start();
   const trade = find(true, false);
   await settle(() => openTradeDetails(trade.id));
@@ -192,7 +192,7 @@ test.each([
   expect(shownScreen().name).toBe('nuvra.trade.screens.ViewTrade');
 });
 
-test('an answer that nobody knows of is told before another is given', async () => {
+test('if the response to an answer was lost, the app reports that answer instead of sending another one', async () => {
   const { connection, find, toasts } = await start();
   const trade = find(false, false);
   await settle(() => openTradeDetails(trade.id));
@@ -211,12 +211,12 @@ test('an answer that nobody knows of is told before another is given', async () 
   expect(connection.calls.filter((call) => call.includes('decline-offer'))).toEqual([]);
 });
 
-test('a trade can be answered while the answer to another one is on its way', async () => {
+test('the user can answer a trade while the answer to another one is being sent', async () => {
   const { book, user, find, toasts } = await start();
   const open = () => book.of(user.id, 'open').length;
   const before = open();
   await settle(() => openTradeDetails(find(false, false).id));
-  const arrive = holdNextAnswer('decline-offer');
+  const respond = holdNextAnswer('decline-offer');
   await press('DECLINE');
   await press('DECLINE TRADE');
   await press('Close');
@@ -225,28 +225,28 @@ test('a trade can be answered while the answer to another one is on its way', as
   await press('DECLINE');
   await press('DECLINE TRADE');
   await waitFor(() => expect(toasts()).toHaveLength(1));
-  arrive();
+  respond();
   await waitFor(() => expect(toasts()).toHaveLength(2));
   expect(open()).toBe(before - 2);
 });
 
-test('a late answer leaves the chat open that was opened above the trade', async () => {
+test('a late response doesn’t close the chat that the user has opened above the trade', async () => {
   const { find, toasts } = await start();
   await settle(() => openTradeDetails(find(false, false).id));
-  const arrive = holdNextAnswer('accept-offer');
+  const respond = holdNextAnswer('accept-offer');
   await press('ACCEPT OFFER');
   await press('ACCEPT TRADE');
   await press(/^Trade Chat/);
-  arrive();
+  respond();
   await waitFor(() => expect(toasts()).toEqual(['You have accepted the trade']));
   await settle(() => undefined);
   expect(shownScreen().name).toBe('nuvra.trade.screens.chat');
 });
 
 test.each([
-  ['theirs', 0],
+  ['the other user’s', 0],
   ['the user’s', 1],
-])('a card that has gone says so before the offer is accepted: %s', async (_, side) => {
+])('if one of %s cards has a new owner, the offer says so', async (_, side) => {
   const { connection, find } = await start();
   const trade = find(false, false);
   const [gone] = trade.sides[side]?.items ?? [];
@@ -254,11 +254,11 @@ test.each([
   connection.world.items.give(gone, 3, { type: 'trade' });
   await settle(() => openTradeDetails(trade.id));
   await screen.findByText('This card has a new owner.');
-  // Nor can the sum be told.
+  // The sums are unknown, too.
   expect(await screen.findAllByText('?')).toHaveLength(2);
 });
 
-test('a request that was withdrawn meanwhile warns no more', async () => {
+test('the warning on a transfer request disappears when the request is withdrawn', async () => {
   const { book, find } = await start();
   const request = find(false, true);
   await settle(() => openTradeDetails(request.id));
@@ -269,7 +269,7 @@ test('a request that was withdrawn meanwhile warns no more', async () => {
   expect(screen.queryByText(/^NOTE:/)).toBeNull();
 });
 
-test('a link to a transfer request opens it as one, and the card goes to whoever asked', async () => {
+test('a transfer request can be opened like a trade, and accepting it transfers the card', async () => {
   const { find, toasts } = await start();
   const request = find(false, true);
   const card = request.sides.flatMap(({ items }) => items)[0];
@@ -283,7 +283,7 @@ test('a link to a transfer request opens it as one, and the card goes to whoever
   expect(card?.userId).toBe(request.offeredBy);
 });
 
-test('a request is opened from its row, and declined with a message', async () => {
+test('the user can open a transfer request from the list, and decline it with a message', async () => {
   const { connection, find, toasts } = await start();
   const request = find(false, true);
   const card = connection.world.items.card(request.sides.flatMap(({ items }) => items)[0]?.id ?? 0);
@@ -302,7 +302,7 @@ test('a request is opened from its row, and declined with a message', async () =
   await waitFor(() => expect(screen.queryByText('TRANSFER REQUESTS')).toBeNull());
 });
 
-test('an own request is withdrawn, though the answer got lost', async () => {
+test('the user’s own transfer request is withdrawn even if the response is lost', async () => {
   const { connection, find, toasts } = await start();
   const request = find(true, true);
   await turnTo('OUTGOING');
@@ -321,7 +321,7 @@ test('an own request is withdrawn, though the answer got lost', async () => {
 test.each([
   ['My Trades', () => openModal(layout('nuvra.screens.trades.mytrades', {}), {}), 'SEARCH USERS'],
   ['the Trading tab', () => selectTab(MAIN_TABS, 'TradingTab'), 'FIND USERS'],
-])('from %s one finds somebody to trade with', async (_, open, button) => {
+])('the user can search for someone to trade with from %s', async (_, open, button) => {
   await openApp(open);
   await screen.findByText('has requested a digital twin');
   await press(button);

@@ -10,32 +10,32 @@ import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import type { SetImpact } from '../score/useDelta';
-import { NewOwner } from '../table/NewOwner';
+import { NewOwnerMessage } from '../table/NewOwnerMessage';
 import { TradedItem } from '../table/TradedItem';
-import type { Room } from '../table/TradeSide';
+import type { MaxSize } from '../table/TradeSide';
 
 interface Props {
   cardId: number;
-  room: Room;
+  maxSize: MaxSize;
   setImpact?: SetImpact;
-  /** Absent when the card has a new owner. */
+  /** Absent if the card has a new owner. */
   onRetry?: () => void;
   onRemove: () => void;
 }
 
-/** Stands for a card of the offer that could not be loaded, or can't be traded any more. */
-export function LostCard({ cardId, room, setImpact, onRetry, onRemove }: Props) {
+/** Shown in place of a card in the offer that couldn't be loaded, or has a new owner. */
+export function UnavailableCard({ cardId, maxSize, setImpact, onRetry, onRemove }: Props) {
   const report = useEffectEvent(() => setImpact?.({ id: cardId, impact: 'unknown' }));
   useEffect(() => report(), [cardId]);
 
-  const height = Math.min(room.height, cardHeight(undefined, room.width));
+  const height = Math.min(maxSize.height, cardHeight(undefined, maxSize.width));
   const width = height / cardHeight(undefined, 1);
   return (
     <TradedItem
-      picture={
+      image={
         <DebouncedButton
           shortCooldown
-          accessibilityLabel={t('button_removeCard', 'Remove the card')}
+          accessibilityLabel={t('button_removeCard', 'Remove card')}
           onPress={onRemove}
         >
           <TileFrame width={width} height={height}>
@@ -52,7 +52,7 @@ export function LostCard({ cardId, room, setImpact, onRetry, onRemove }: Props) 
           <PillButton size="small" label="TRY AGAIN" translationKey="button_tryAgain" onPress={onRetry} />
         </>
       ) : (
-        <NewOwner />
+        <NewOwnerMessage />
       )}
     </TradedItem>
   );

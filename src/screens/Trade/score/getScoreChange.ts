@@ -1,6 +1,6 @@
 import type { ScoreChange } from './scoreChange';
 
-/** Absent while it is being loaded. */
+/** Undefined while the user's copies are loading, and 'unknown' if they can't be loaded. */
 export type ShownChange = ScoreChange | 'unknown' | undefined;
 
 interface Copies<Item> {
@@ -9,8 +9,10 @@ interface Copies<Item> {
   isFetching: boolean;
 }
 
-/** A user's score change by one of the rules, from that user's copies. */
-export function changeBy<Item>(
+/**
+ * Calculates a user's score change from the query for their copies. `rule`: one of the functions in `scoreChange.ts`.
+ */
+export function getScoreChange<Item>(
   { data, error, isFetching }: Copies<Item>,
   rule: (copies: Item[]) => ScoreChange,
 ): ShownChange {

@@ -1,0 +1,20 @@
+import { useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { AppAction } from '@/network/types';
+
+/**
+ * Sends an offer or an answer. `isSending` stays false while only another instance of the screen is sending something,
+ * such as an earlier offer to someone else.
+ */
+export function useSend(screen: 'CreateTrade' | 'ViewTrade' | 'ViewTransferRequest') {
+  const dispatch = useAppDispatch();
+  const isAnySending = useAppSelector(({ screens }) => screens.trade[screen].loading > 0);
+  const [hasSent, setHasSent] = useState(false);
+  return {
+    isSending: hasSent && isAnySending,
+    send: (action: AppAction) => {
+      setHasSent(true);
+      dispatch(action);
+    },
+  };
+}
