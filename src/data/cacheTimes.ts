@@ -1,19 +1,20 @@
 import { MINUTE, SECOND } from '@/platform/time';
+
 /**
- * How long an answer stays after its last screen has gone (`gcTime`), and from what age on it is asked for
- * again (`staleTime`). Reads that name none follow the cache's own defaults.
+ * For each kind of data: how long it stays cached after its last screen has closed (`gcTime`), and after what time a
+ * screen refetches it (`staleTime`). Queries without these use TanStack Query's defaults.
  */
 export const CACHE_TIMES = {
-  /** What the service's makers change: categories, players, packs on sale. */
+  /** Data that only Nuvra changes: categories, players, packs in the store. */
   catalogue: { gcTime: 50 * MINUTE, staleTime: 60 * MINUTE },
   collections: { gcTime: 30 * MINUTE, staleTime: 5 * MINUTE },
   templates: { gcTime: 10 * MINUTE, staleTime: 5 * MINUTE },
-  /** One owned card or sticker. */
+  /** A single card or sticker. */
   item: { gcTime: 10 * MINUTE, staleTime: 4 * MINUTE },
-  /** What a user has of a collection. */
+  /** What a user owns: progress in collections, packs, open trades. */
   progress: { gcTime: 10 * MINUTE, staleTime: 1 * MINUTE },
-  /** What is read ahead, or by one screen after another: whoever shows it a moment later needn't ask again. */
+  /** Data that is prefetched, or that several screens use in a row. They share one request. */
   start: { staleTime: 10 * SECOND },
-  /** What crafting can use right now. */
+  /** What the user can use for crafting right now. */
   stock: { gcTime: 30 * SECOND, staleTime: 1 * MINUTE },
 } as const;

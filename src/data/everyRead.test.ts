@@ -41,8 +41,8 @@ const [stickerOnSale] = marketBook(connection.world).shelf('sticker').keys();
 const rosterId = 1;
 const opponentId = circuitPlans(connection.world)[0]?.stages[0]?.rosters[0]?.ut_pve_roster_id ?? 0;
 
-/** Every read, each with something that the seeded world holds. */
-const READS: Record<string, () => { data: unknown; error: unknown }> = {
+/** Every query hook, with parameters for which the local service has data. */
+const QUERIES: Record<string, () => { data: unknown; error: unknown }> = {
   useAchievements: () => hooks.useAchievements({ categoryId, userId }),
   useNextAchievement: () => hooks.useNextAchievement({ categoryId, userId }),
   useAlerts: () => hooks.useAlerts(categoryId),
@@ -147,13 +147,13 @@ const READS: Record<string, () => { data: unknown; error: unknown }> = {
   useUserInfo: () => hooks.useUserInfo(),
 };
 
-/** What an answer holds: for a paged read that of its first page. */
+/** Returns the data of a query, or of its first page. */
 const contentOf = (data: unknown): unknown =>
   typeof data === 'object' && data !== null && 'pages' in data && Array.isArray(data.pages)
     ? data.pages[0]
     : data;
 
-/** These may well be empty. */
+/** For these, the service may have no data. */
 const MAY_BE_EMPTY = [
   'useCraftingUserSlots',
   'useCraftingUserCards',
@@ -161,7 +161,7 @@ const MAY_BE_EMPTY = [
   'useSpotlights',
 ];
 
-/** The one read that looks into the store wants no more of it. */
+/** `useRecentTradingPartners` needs the username. No other query uses the store. */
 const store = configureStore({ reducer: () => ({ auth: { user: { username: 'collector' } } }) });
 const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children });
 
@@ -173,8 +173,8 @@ beforeAll(async () => {
 
 afterEach(cleanup);
 
-test.each(Object.entries(READS))('the service answers %s', async (name, read) => {
-  const { result } = renderHook(() => ({ ...read() }), { wrapper });
+test.each(Object.entries(QUERIES))('%s loads data', async (name, callHook) => {
+  const { result } = renderHook(() => ({ ...callHook() }), { wrapper });
   await waitFor(() => {
     expect(result.current.error).toBeFalsy();
     const content = contentOf(result.current.data);
@@ -184,44 +184,44 @@ test.each(Object.entries(READS))('the service answers %s', async (name, read) =>
   });
 });
 
-/** Live events tell of these. */
-const TOLD_OTHERWISE = ['alerts', 'alertsCount', 'userFunds'];
+/** Live events refetch these. */
+const UPDATED_BY_LIVE_EVENTS = ['alerts', 'alertsCount', 'userFunds'];
 
-test('once the items have changed, nothing that shows them is out of date', async () => {
+test('after the user’s items have changed, all queries that show them are refetched', async () => {
   queryClient.clear();
   queryClient.setQueryData(['jwt'], (await connection.signIn()).jwt);
   const entries = () => queryClient.getQueryCache().getAll();
-  const haveCome = () =>
+  const allHaveLoaded = () =>
     waitFor(() => expect(entries().filter(({ state }) => state.fetchStatus !== 'idle')).toEqual([]));
-  renderHook(() => Object.values(READS).map((read) => read().data), { wrapper });
-  await haveCome();
+  renderHook(() => Object.values(QUERIES).map((callHook) => callHook().data), { wrapper });
+  await allHaveLoaded();
 
   const me = await signIn(connection.service);
-  const free = items.cards.of(userId).find(({ id, status }) => id !== cardId && status === 'available');
+  const freeCard = items.cards.of(userId).find(({ id, status }) => id !== cardId && status === 'available');
   const pack = items.packs.of(userId).find(({ packTemplate }) => packTemplate.categoryId === categoryId);
   const levelCosts = (await me.get<object>(`cards/${cardId}/upgrade-level-costs`)).data;
   const offers = (await me.get<TradesPage>('trade/?status=open&page=1')).data.trades;
-  const deeds = [
+  const responses = [
     await me.post('packs/buy', { packTemplateId, amount: 1 }),
     await me.post('packs/open2', { packId: pack?.id }),
     await me.post('cards/upgrade-level', { id: cardId, ...levelCosts }),
-    await me.post('market/list', { id: free?.id, type: 'card', price: '3', minOffer: null }),
+    await me.post('market/list', { id: freeCard?.id, type: 'card', price: '3', minOffer: null }),
     await me.post('qr-codes/claim/BOX-FREE-1'),
     await me.patch('showcase/update2', { cardIds: [cardId], stickerIds: [] }),
     await me.patch('trade/accept-offer', {
       tradeId: offers.find(({ offeredBy }) => offeredBy !== userId)?.id,
     }),
   ];
-  expect(deeds.filter(({ success }) => !success)).toEqual([]);
-  // On a busy machine the new level would else come between the two reads.
+  expect(responses.filter(({ success }) => !success)).toEqual([]);
+  // Otherwise, on a slow machine, the card might reach its new level between the two requests.
   connection.world.clock.finish();
 
   act(hooks.refreshBoughtPacks);
-  await haveCome();
+  await allHaveLoaded();
   const shown = new Map(entries().map(({ queryHash, state }) => [queryHash, JSON.stringify(state.data)]));
   await act(() => queryClient.refetchQueries({ predicate: ({ queryKey }) => queryKey[0] !== 'jwt' }));
   const outOfDate = entries().filter(
     ({ queryHash, state }) => shown.get(queryHash) !== JSON.stringify(state.data),
   );
-  expect(outOfDate.map(({ queryKey: [name] }) => name)).toEqual(TOLD_OTHERWISE);
+  expect(outOfDate.map(({ queryKey: [name] }) => name)).toEqual(UPDATED_BY_LIVE_EVENTS);
 });

@@ -10,28 +10,31 @@ import { recordsOf } from './recordsOf';
 
 interface FetchOptions {
   method?: 'GET' | 'POST' | 'PATCH' | 'DELETE';
-  /** Absent values are left out; a list gives its key once per element, so join those that go comma-separated. */
+  /**
+   * Undefined values are left out. A list repeats its key for each element, so join lists that the service expects with
+   * commas.
+   */
   query?: Record<string, unknown>;
   body?: unknown;
   headers?: Record<string, string>;
-  /** What a missing answer reads as, where `couldNotLoadText` doesn't say it. */
-  noAnswer?: string;
+  /** Error text if there is no response. By default, `couldNotLoadText`. */
+  noResponseText?: string;
 }
 
-/**
- * What a request of the cached road fails with while the service has said nothing of it: there was no answer, or that
- * of a service that is down. The next try may succeed.
- */
+/** Error text of a query if there was no response, or the service is down. Another try may succeed. */
 export const couldNotLoadText = () => t('label_couldNotLoad', 'We couldn’t load this.');
 
-/** The service's own words, if those are what a request failed with: it would say the same again. */
+/** Returns an error text if it is the service's reason for refusing a request: another try won't help then. */
 export const refusalOf = (error: string | null): string | undefined =>
   error === null || [couldNotLoadText(), MAINTENANCE].includes(error) ? undefined : error;
 
-/** The service has answered, but won't do it. */
+/** The service refused a request. `message` is its reason, as a text for the user. */
 class Refusal extends Error {}
 
-/** Resolves with the answer's `data`; rejects with a `Refusal`, or with what kept the answer away. */
+/**
+ * Returns the response's `data`. Throws a `Refusal` if the service refused, and another error if there was no usable
+ * response.
+ */
 async function request<Data>(
   jwt: string | null | undefined,
   path: string,
@@ -54,7 +57,7 @@ async function request<Data>(
   if (response.ok && envelope.success) return envelope.data;
   const { error, errorCode = '' } = envelope;
   if (errorCode === JWT_EXPIRED) expireJWT(jwt);
-  // What is wrong with the session says nothing of what was asked for.
+  // The service refused the session token, not the request itself.
   if ([JWT_EXPIRED, ...JWT_FAILURE_STATUSES].includes(errorCode)) throw new Error(error);
   throw new Refusal(error || couldNotLoadText());
 }
@@ -62,18 +65,18 @@ async function request<Data>(
 const textOf = (failure: unknown): string =>
   failure instanceof Refusal ? failure.message : couldNotLoadText();
 
-/** What came of a request: its data, or why there is none. */
+/** The result of a request: its data, or why there is none. */
 export interface Reply<Data> {
   data?: Data;
   failure?: {
-    /** In words for the user. */
+    /** Text for the user. */
     reason: string;
-    /** The service has refused, and would again. Otherwise the next try may succeed. */
+    /** Whether the service refused the request. Otherwise, another try may succeed. */
     isFinal: boolean;
   };
 }
 
-/** One request, for whoever goes on differently after a refusal and after silence. It never rejects. */
+/** Sends a request whose caller must know whether the service refused it or didn't respond. Never rejects. */
 export async function fetchReply<Data>(
   jwt: string,
   path: string,
@@ -87,30 +90,30 @@ export async function fetchReply<Data>(
   }
 }
 
-/** One request of the cached road: gives the answer's `data`, or rejects with a text. */
+/** Sends a query's request. Returns the response's `data`, or rejects with a text for the user. */
 export async function fetchData<Data>(
   jwt: string | null | undefined,
   path: string,
-  { noAnswer, ...options }: FetchOptions = {},
+  { noResponseText, ...options }: FetchOptions = {},
 ): Promise<Data> {
   try {
     return await request<Data>(jwt, path, options);
   } catch (failure) {
-    throw noAnswer && !(failure instanceof Refusal) ? noAnswer : textOf(failure);
+    throw noResponseText && !(failure instanceof Refusal) ? noResponseText : textOf(failure);
   }
 }
 
 interface ListPage<Item> {
   items: Item[];
-  /** What the service says is on this page. */
+  /** Number of items on this page, according to the service. */
   count?: number;
-  /** What the service says is on all pages. */
+  /** Number of items on all pages, according to the service. */
   total?: number;
-  /** Why the service doesn't give this page, which then is empty. */
+  /** Why the service refused this page, which is then empty. */
   refusal?: string;
 }
 
-/** A page for `fetchAllPages` of a list that may refuse pages it doesn't have. */
+/** Loads a page for `fetchAllPages`. The service may refuse pages that don't exist, so a refusal isn't an error yet. */
 export async function fetchPage<Data, Item>(
   jwt: string,
   path: string,
@@ -126,58 +129,60 @@ export async function fetchPage<Data, Item>(
   }
 }
 
-const PAGES_AT_ONCE = 6;
+const MAX_PARALLEL_PAGES = 6;
 
-interface ReadingAll<Item> {
+interface AllPagesOptions<Item> {
   firstPage?: number;
-  pagesAtFirst?: number;
+  /** How many pages to request at first. */
+  initialPageCount?: number;
+  /** Called with all items so far, after each round of requests except the last one. */
   onProgress?: (items: Item[]) => void;
 }
 
-/** For lists whose service may count pages from 0 as well as from 1: both are asked for, and either may be missing. */
-export const FROM_ZERO_OR_ONE = { firstPage: 0, pagesAtFirst: 2 };
+/** For lists whose first page may be page 0 or page 1: requests both at first. Either may be missing. */
+export const FROM_ZERO_OR_ONE = { firstPage: 0, initialPageCount: 2 };
 
 /**
- * Reads the first page and then the others, several at a time, each record once. Where the service doesn't tell how
- * many there are, each time as many pages as have been read, until one brings nothing. Such a list takes two pages
- * at least, unless it is empty: `pagesAtFirst: 2` asks for both at once. `onProgress` gets what has come so far, until
- * everything has.
+ * Loads all pages of a list, several at a time, and returns each item once.
+ *
+ * If the service doesn't send a total, this requests more and more pages until one has nothing new. For all but empty
+ * lists, that takes at least two pages: request both at once with `initialPageCount: 2`.
  */
 export async function fetchAllPages<Item extends { id: unknown }>(
-  readPage: (page: number) => Promise<ListPage<Item>>,
-  { firstPage = 1, pagesAtFirst = 1, onProgress }: ReadingAll<Item> = {},
+  loadPage: (page: number) => Promise<ListPage<Item>>,
+  { firstPage = 1, initialPageCount = 1, onProgress }: AllPagesOptions<Item> = {},
 ): Promise<Item[]> {
   const all = new Map<unknown, Item>();
   let total: number | undefined;
-  let isAnswered = false;
-  let fullPage = 0;
-  let wanted = pagesAtFirst;
-  for (let next = firstPage; ; ) {
-    const pages = Array.from({ length: wanted }, (_, place) => next + place);
-    next += wanted;
-    const answers = await Promise.allSettled(pages.map(readPage));
-    for (const [place, page] of pages.entries()) {
-      const answer = answers[place];
-      if (answer?.status !== 'fulfilled') throw answer?.reason;
-      const { items, count, refusal } = answer.value;
+  let hasLoadedPage = false;
+  let fullPageLength = 0;
+  let pageCount = initialPageCount;
+  for (let nextPage = firstPage; ; ) {
+    const pages = Array.from({ length: pageCount }, (_, index) => nextPage + index);
+    nextPage += pageCount;
+    const results = await Promise.allSettled(pages.map(loadPage));
+    for (const [index, page] of pages.entries()) {
+      const result = results[index];
+      if (result?.status !== 'fulfilled') throw result?.reason;
+      const { items, count, refusal } = result.value;
       const before = all.size;
       for (const item of items) all.set(item.id, item);
-      total = answer.value.total ?? total;
-      isAnswered ||= refusal === undefined;
+      total = result.value.total ?? total;
+      hasLoadedPage ||= refusal === undefined;
       if (total !== undefined && all.size >= total) return [...all.values()];
 
-      // There may be no page 0, or page 1 may be the same.
+      // The list may begin at page 1: then page 0 is empty, or the same as page 1.
       const isEmpty = items.length === 0 || count === 0;
       if (page > 0 && (isEmpty || (page > 1 && all.size === before))) {
-        // Behind the end a page may be refused as well.
-        if (refusal !== undefined && (!isAnswered || all.size < (total ?? 0))) throw refusal;
+        // The service may refuse pages after the last one. Any other refusal is an error.
+        if (refusal !== undefined && (!hasLoadedPage || all.size < (total ?? 0))) throw refusal;
         return [...all.values()];
       }
-      fullPage = Math.max(fullPage, items.length);
+      fullPageLength = Math.max(fullPageLength, items.length);
       // A page that isn't full is most likely the last one.
-      const pagesUnknown = items.length < fullPage ? 1 : next - firstPage;
-      const pagesLeft = total === undefined ? pagesUnknown : Math.ceil((total - all.size) / items.length);
-      wanted = Math.min(pagesLeft, PAGES_AT_ONCE);
+      const pagesToTry = items.length < fullPageLength ? 1 : nextPage - firstPage;
+      const pagesLeft = total === undefined ? pagesToTry : Math.ceil((total - all.size) / items.length);
+      pageCount = Math.min(pagesLeft, MAX_PARALLEL_PAGES);
     }
     onProgress?.([...all.values()]);
   }

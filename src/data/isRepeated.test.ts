@@ -10,16 +10,16 @@ import { usePaginatedPlayers } from './queryHooks';
 
 const PAGES = [[{ id: 1 }, { id: 2 }], [{ id: 3 }]];
 
-/** Each loads pages for as long as there seem to be more. */
-const readers: Record<string, (store: AppStore) => Promise<unknown>> = {
-  'an order': ({ dispatch }) =>
+/** Ways to load a list. Each loads pages as long as there seem to be more. */
+const loaders: Record<string, (store: AppStore) => Promise<unknown>> = {
+  'an order that loads all pages': ({ dispatch }) =>
     askAllPages(
       askThrough({ request: apiRequest }, dispatch),
       { url: 'list' },
       (page: { id: number }[]) => page,
     ),
 
-  'a list in the store': async (store) => {
+  'a paged list in the store': async (store) => {
     const list = () => physicalLeaderboard.read(store.getState());
     store.dispatch(physicalLeaderboard.load());
     await waitFor(() => expect(list().hasMore).toBe(true));
@@ -30,34 +30,34 @@ const readers: Record<string, (store: AppStore) => Promise<unknown>> = {
     return list().items;
   },
 
-  'a cached list': async () => {
+  'a paged query': async () => {
     const { result } = renderHook(() => ({ ...usePaginatedPlayers(1) }));
     await waitFor(() => expect(result.current.hasNextPage).toBe(true));
     while (result.current.hasNextPage && !result.current.error)
       await act(() => result.current.fetchNextPage());
-    // The last page is repeated in the cache, but lists show each entry once.
+    // The cache contains the repeated page too, but lists show each entry only once.
     return result.current.data?.pages.slice(0, 2).flat();
   },
 };
 
-test.each(Object.entries(readers))(
-  '%s ends where the service begins to repeat its last page',
-  async (_, read) => {
+test.each(Object.entries(loaders))(
+  '%s stops loading when the service repeats its last page',
+  async (_, load) => {
     const { store } = await startSignedIn();
     const { fetch } = transport;
-    const asked: number[] = [];
+    const requestedPages: number[] = [];
     setTransport(async (input, init) => {
       const page = Number(/page=(\d+)/.exec(String(input))?.[1]);
       if (!page) return fetch(input, init);
-      asked.push(page);
-      if (page > 9) throw new Error('It goes on for ever');
+      requestedPages.push(page);
+      if (page > 9) throw new Error('Too many pages');
       const data = PAGES[page - 1] ?? PAGES.at(-1);
       return Response.json({
         success: true,
         data: String(input).includes('players') ? { players: data } : data,
       });
     });
-    expect(await read(store)).toEqual(PAGES.flat());
-    expect(asked).toEqual([1, 2, 3]);
+    expect(await load(store)).toEqual(PAGES.flat());
+    expect(requestedPages).toEqual([1, 2, 3]);
   },
 );

@@ -3,7 +3,7 @@ import { RefreshRefused } from '@/network/ApiError';
 import { MINUTE } from '@/platform/time';
 import { queryClient } from './queryClient';
 
-/** What queries need of the session. Injected by `core/store`. */
+/** What queries need from the session. Injected by `core/store`. */
 export const session = {
   renew: (): Promise<string | undefined> => Promise.reject(new Error('There is no store yet')),
   end: () => {},
@@ -14,7 +14,7 @@ export function logout(): void {
   session.end();
 }
 
-/** Renews the token. Without one, the session has ended. */
+/** Renews the session token. Returns null if the session has ended. */
 export async function refreshJWT(): Promise<string | null> {
   try {
     return (await session.renew()) ?? null;
@@ -25,7 +25,7 @@ export async function refreshJWT(): Promise<string | null> {
   }
 }
 
-/** The token of every query. */
+/** The session token, which all requests need. */
 export const jwtQuery = queryOptions({
   queryKey: ['jwt'],
   queryFn: refreshJWT,

@@ -3,57 +3,57 @@ import { waitFor } from '@testing-library/react-native';
 import { queryClient } from './queryClient';
 import { SHOWS_ITEMS, userItemsChanged } from './userItems';
 
-/** Reads a number of packs that changes; each answer waits until it is let through. */
+/** A query for a number of packs that changes. Each response arrives only when `respond` is called. */
 function watchPacks() {
   const world = { packs: 1 };
-  const answers: (() => void)[] = [];
+  const responses: (() => void)[] = [];
   const observer = new QueryObserver(queryClient, {
     queryKey: ['packs'],
     meta: SHOWS_ITEMS,
     staleTime: Number.POSITIVE_INFINITY,
     queryFn: () => {
       const { packs } = world;
-      return new Promise<number>((resolve) => answers.push(() => resolve(packs)));
+      return new Promise<number>((resolve) => responses.push(() => resolve(packs)));
     },
   });
-  const answer = async () => {
-    await waitFor(() => expect(answers).toHaveLength(1));
-    answers.pop()?.();
+  const respond = async () => {
+    await waitFor(() => expect(responses).toHaveLength(1));
+    responses.pop()?.();
   };
   const shows = (packs: number) => waitFor(() => expect(observer.getCurrentResult().data).toBe(packs));
-  return { world, observer, answers, answer, shows };
+  return { world, observer, responses, respond, shows };
 }
 
 afterEach(() => queryClient.clear());
 
-test('what changes while it is read for the first time is read once more', async () => {
-  const { world, observer, answers, answer, shows } = watchPacks();
-  const leave = observer.subscribe(() => undefined);
+test('data that changes during the first request is refetched', async () => {
+  const { world, observer, responses, respond, shows } = watchPacks();
+  const unsubscribe = observer.subscribe(() => undefined);
   world.packs = 2;
   userItemsChanged();
   userItemsChanged();
-  await answer();
+  await respond();
   await shows(1);
-  await answer();
+  await respond();
   await shows(2);
-  expect(answers).toEqual([]);
-  leave();
+  expect(responses).toEqual([]);
+  unsubscribe();
 });
 
-test('what changes while nobody looks is read when somebody does', async () => {
-  const { world, observer, answer, shows } = watchPacks();
-  const leave = observer.subscribe(() => undefined);
-  await answer();
+test('data that changes while no screen shows it is refetched by the next screen', async () => {
+  const { world, observer, respond, shows } = watchPacks();
+  const unsubscribe = observer.subscribe(() => undefined);
+  await respond();
   await shows(1);
   userItemsChanged();
-  leave();
+  unsubscribe();
   world.packs = 2;
   userItemsChanged();
-  await answer();
+  await respond();
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
 
-  const leaveAgain = observer.subscribe(() => undefined);
-  await answer();
+  const unsubscribeAgain = observer.subscribe(() => undefined);
+  await respond();
   await shows(2);
-  leaveAgain();
+  unsubscribeAgain();
 });

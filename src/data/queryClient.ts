@@ -9,30 +9,32 @@ import { onConnectionChange } from '@/platform/network';
 
 class Cache extends QueryClient {
   /**
-   * Reads that run already are begun anew, unless it is the first read or nobody looks at it any more: such an
-   * answer may not know of the change yet, so it is out of date when it comes.
+   * TanStack Query restarts running refetches, but neither a query's first request nor requests of closed screens.
+   * Their responses may be from before the change, so this invalidates those queries again when the response arrives.
    */
   override invalidateQueries<Key extends QueryKey = QueryKey>(
     filters?: InvalidateQueryFilters<Key>,
     options?: InvalidateOptions,
   ): Promise<void> {
-    const beginsAnew = filters?.refetchType !== 'none' && options?.cancelRefetch !== false;
-    const running = beginsAnew ? this.getQueryCache().findAll({ ...filters, fetchStatus: 'fetching' }) : [];
+    const restartsRunning = filters?.refetchType !== 'none' && options?.cancelRefetch !== false;
+    const running = restartsRunning
+      ? this.getQueryCache().findAll({ ...filters, fetchStatus: 'fetching' })
+      : [];
     for (const query of running.filter((one) => one.state.data === undefined || !one.isActive())) {
-      const setOutdated = () =>
+      const invalidateAgain = () =>
         super.invalidateQueries({ predicate: (one) => one === query }, { cancelRefetch: false });
-      // Gives the answer that is on its way. After a failure it is for the screen to ask again.
-      query.fetch().then(setOutdated, () => undefined);
+      // Returns the promise of the running request. If it fails, the screen can retry.
+      query.fetch().then(invalidateAgain, () => undefined);
     }
     return super.invalidateQueries(filters, options);
   }
 }
 
-/** The one cache of what the service answered. It belongs to the signed-in session and is cleared with it. */
+/** The cache of all queries. It belongs to the signed-in user, and is cleared on sign-out. */
 export const queryClient = new Cache({
   defaultOptions: {
     queries: {
-      // Without a connection a read fails, and its screen says so, instead of loading until there is one.
+      // Without a connection, fail and show an error. By default, queries would load until there is one.
       networkMode: 'always',
       refetchOnReconnect: true,
       refetchOnWindowFocus: false,
@@ -44,11 +46,11 @@ export const queryClient = new Cache({
 
 onlineManager.setEventListener((setOnline) => onConnectionChange(setOnline));
 
-/** Asks again for what is in sight and failed. */
+/** Retries all failed queries of visible screens. */
 export function refetchFailed(): void {
   void queryClient.refetchQueries(
     { type: 'active', predicate: ({ state }) => state.status === 'error' },
-    // What is being asked for again already isn't asked for twice.
+    // Don't restart queries that are already being retried.
     { cancelRefetch: false },
   );
 }

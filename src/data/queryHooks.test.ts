@@ -54,10 +54,10 @@ afterEach(async () => {
   await connection.dev('clear-faults');
 });
 
-/** The requests sent, apart from the token's. */
+/** The GET requests that were sent to a path. */
 const calls = (path: string) => connection.calls.filter((call) => call.startsWith(`GET ${path}`));
 
-/** A hook tells its component only of what that reads: here it is everything. */
+/** Reads all fields of the result: TanStack Query only rerenders for changes to fields that were read. */
 const show = <Result extends object>(hook: () => Result) => renderHook(() => ({ ...hook() }));
 
 async function dataOf<Data>(hook: () => { data: Data | undefined }): Promise<Data> {
@@ -72,7 +72,7 @@ async function dataOf<Data>(hook: () => { data: Data | undefined }): Promise<Dat
 describe('card templates', () => {
   const ids = world.catalogue.cardTemplates.slice(0, 25).map(({ id }) => id);
 
-  test('come ten at a time, in the order of their ids', async () => {
+  test('load ten at a time, and are returned in the order of their ids', async () => {
     const templates = await dataOf(() => useCardTemplates(ids));
     expect(templates.map(({ id }) => id)).toEqual(ids);
     expect(calls('card-template/').map((call) => call.split('%2C').length)).toEqual([10, 10, 5]);
@@ -80,70 +80,70 @@ describe('card templates', () => {
 
   afterEach(() => jest.restoreAllMocks());
 
-  /** The service breaks down over these, whoever asks. */
-  function breakDownOver(broken: readonly (number | undefined)[]) {
-    const answer = world.items.template;
+  /** Makes the service fail for every request that includes one of these templates. */
+  function failFor(failingIds: readonly (number | undefined)[]) {
+    const findTemplate = world.items.template;
     jest.spyOn(console, 'error').mockImplementation(() => {});
     jest.spyOn(world.items, 'template').mockImplementation((id, user) => {
-      if (broken.includes(id)) throw new Error('The shelf is empty');
-      return answer.call(world.items, id, user);
+      if (failingIds.includes(id)) throw new Error('Broken template');
+      return findTemplate.call(world.items, id, user);
     });
   }
 
-  test('keep coming when the service can’t give one of them, which is missing alone', async () => {
-    const broken = ids[10];
-    breakDownOver([broken]);
+  test('load without the one that the service fails to return', async () => {
+    const failingId = ids[10];
+    failFor([failingId]);
     const { result } = renderHook(() => ids.slice(9, 12).map((id) => useCardTemplates([id]).status));
     await waitFor(() => expect(result.current).toEqual(['success', 'error', 'success']));
     const templates = await dataOf(() => useCardTemplates(ids));
-    expect(templates.map(({ id }) => id)).toEqual(ids.filter((id) => id !== broken));
+    expect(templates.map(({ id }) => id)).toEqual(ids.filter((id) => id !== failingId));
   });
 
-  test('are all there though some reads failed while others came', async () => {
-    // All together, and then one of the first two.
+  test('load completely even if some requests fail at first', async () => {
+    // First the request for all of them fails, then one of the first two single requests.
     await connection.dev('fault', { path: 'card-template', status: 500, times: 2 });
     const templates = await dataOf(() => useCardTemplates(ids.slice(0, 5)));
     expect(templates.map(({ id }) => id)).toEqual(ids.slice(0, 5));
     expect(calls('card-template/')).toHaveLength(1 + 5 + 1);
   });
 
-  test('that were there stay when they don’t come again with a missing one', async () => {
-    const broken = [ids[1]];
-    breakDownOver(broken);
+  test('that have loaded before are kept if a refetch fails to return them', async () => {
+    const failingIds = [ids[1]];
+    failFor(failingIds);
     const { result } = show(() => useCardTemplates(ids.slice(0, 3)));
     await waitFor(() => expect(result.current.data).toHaveLength(2));
-    broken[0] = ids[2];
+    failingIds[0] = ids[2];
     await act(() => result.current.refetch());
     expect(result.current.data?.map(({ id }) => id)).toEqual(ids.slice(0, 3));
   });
 
-  test('are no shorter list when the service breaks down on the way', async () => {
-    breakDownOver(ids.slice(10));
+  test('cause an error, not a shorter list, if the service fails halfway', async () => {
+    failFor(ids.slice(10));
     const { result } = show(() => useCardTemplates(ids));
     await waitFor(() => expect(result.current.error).toEqual(expect.any(String)));
     expect(result.current.data).toBeUndefined();
   });
 
-  test('of which one is missing are read again by the next screen, but not by all that follow', async () => {
-    breakDownOver([ids[1]]);
-    const reads: number[] = [];
+  test('with a missing one are requested again by the next screen, but not by every later one', async () => {
+    failFor([ids[1]]);
+    const requestCounts: number[] = [];
     for (let screen = 0; screen < 4; screen += 1) {
       connection.calls.length = 0;
       await dataOf(() => useCardTemplates(ids.slice(0, 3)));
       await waitFor(() => expect(queryClient.isFetching()).toBe(0));
-      reads.push(calls('card-template/').length);
+      requestCounts.push(calls('card-template/').length);
     }
-    expect(reads).toEqual([5, 5, 0, 0]);
+    expect(requestCounts).toEqual([5, 5, 0, 0]);
   });
 
-  test('are no longer asked for when neither all nor single ones come', async () => {
+  test('are no longer requested if neither the whole request nor single ones succeed', async () => {
     await connection.dev('fault', { path: 'card-template', status: 503 });
     const { result } = show(() => useCardTemplates(ids));
     await waitFor(() => expect(result.current.error).toEqual(expect.any(String)));
     expect(calls('card-template/').map((call) => call.split('%2C').length)).toEqual([10, 1, 1]);
   });
 
-  test('share their requests when the rows of a list ask for them one by one', async () => {
+  test('share one request if each row of a list requests its own', async () => {
     const { result } = renderHook(() => [
       useCardTemplates(ids.slice(0, 1)),
       useCardTemplates(ids.slice(1, 3)),
@@ -153,16 +153,16 @@ describe('card templates', () => {
     expect(calls('card-template/')).toHaveLength(1);
   });
 
-  test('of many rows come ten at a time, and no row waits for those of another request', async () => {
-    const answer = holdNextAnswer('card-template/');
+  test('of many rows load ten at a time, and no row waits for another row’s request', async () => {
+    const respond = holdNextAnswer('card-template/');
     const { result } = renderHook(() => ids.slice(0, 12).map((id) => useCardTemplates([id]).data?.length));
     await waitFor(() => expect(result.current).toEqual([...Array(10).fill(undefined), 1, 1]));
-    answer();
+    respond();
     await waitFor(() => expect(result.current).toEqual(Array(12).fill(1)));
     expect(calls('card-template/')).toHaveLength(2);
   });
 
-  test('are not asked for without an id', async () => {
+  test('aren’t requested without an id', async () => {
     const { result } = show(() => useCardTemplates([]));
     await dataOf(() => useUserPacksCount(1));
     expect(result.current.data).toBeUndefined();
@@ -171,7 +171,7 @@ describe('card templates', () => {
 });
 
 describe('packs', () => {
-  test('all pages are read once, for the store and for the look-up alike', async () => {
+  test('the store’s packs and the list of all packs share their requests', async () => {
     const { result } = renderHook(() => ({
       all: useAllPackTemplates({ categoryId: 1 }).data,
       active: useActivePackTemplates({ categoryId: 1 }).data,
@@ -179,7 +179,7 @@ describe('packs', () => {
     await waitFor(() => expect(result.current.active).toBeDefined());
     const { all = [], active } = result.current;
     const expected = world.catalogue.packTemplates.filter(({ categoryId }) => categoryId === 1);
-    // Nobody promises an order.
+    // The service may return them in any order.
     expect(new Set(all.map(({ id }) => id))).toEqual(new Set(expected.map(({ id }) => id)));
     expect(all).toHaveLength(expected.length);
     expect(calls('packs?')).toHaveLength(Math.ceil(expected.length / 20) + 1);
@@ -191,10 +191,10 @@ describe('packs', () => {
     expect(shown.length).toBeLessThan(all.length);
   });
 
-  test('owned ones are counted, grouped by name and picked by template', async () => {
+  test('owned packs are counted, grouped by name, and found by template', async () => {
     const total = await dataOf(() => {
       const count = useUserPacksCount(1);
-      // Until the answer it is 0.
+      // 0 until the response arrives.
       return { data: count.data || undefined };
     });
     const groups = await dataOf(() => useGroupedOwnedPacks(1));
@@ -206,7 +206,7 @@ describe('packs', () => {
     expect(await dataOf(() => useAllOwnedPacksForTemplate(1, 0))).toEqual([]);
   });
 
-  test('one read of all packs serves every list of them', async () => {
+  test('all lists of owned packs share their requests', async () => {
     const { result } = renderHook(() => [
       useGroupedOwnedPacks(1).data,
       useAllOwnedPacksForTemplate(1, 1).data,
@@ -216,7 +216,7 @@ describe('packs', () => {
     expect(calls('packs/user?')).toEqual([...new Set(calls('packs/user?'))]);
   });
 
-  test('templates are read by one id or by many; without one there is nothing to read', async () => {
+  test('templates load by one or several ids, and nothing is requested without an id', async () => {
     expect((await dataOf(() => usePackTemplate(2))).id).toBe(2);
     expect((await dataOf(() => usePackTemplate([3, 1]))).map(({ id }) => id)).toEqual([3, 1]);
     expect(await dataOf(() => usePackTemplate([]))).toEqual([]);
@@ -225,7 +225,7 @@ describe('packs', () => {
     expect(calls('packs/template/')).toHaveLength(3);
   });
 
-  test('a template that cannot be read leaves the others of its list', async () => {
+  test('if one template can’t be loaded, the others still are', async () => {
     await connection.dev('fault', { path: 'packs/template/1' });
     expect((await dataOf(() => usePackTemplate([3, 1]))).map(({ id }) => id)).toEqual([3]);
     const { result } = show(() => usePackTemplate([1]));
@@ -233,8 +233,8 @@ describe('packs', () => {
   });
 });
 
-describe('what a user owns', () => {
-  test('ids and cards of one template have entries of their own under one beginning', async () => {
+describe('lists', () => {
+  test('a user’s cards and their ids are cached separately, with the same start of their keys', async () => {
     const templateId = world.items.cards.of(userId)[0]?.cardTemplateId ?? 0;
     const cards = await dataOf(() => useOwnedCardsForTemplate(userId, templateId));
     const ids = await dataOf(() => useUserOwnedCardIdsForTemplates(userId, [templateId]));
@@ -243,7 +243,7 @@ describe('what a user owns', () => {
     expect(entries.filter(({ state }) => state.data)).toHaveLength(2);
   });
 
-  test('a list ends at its last page', async () => {
+  test('all players load, each of them once', async () => {
     const players = await dataOf(() => useAllPlayers(1));
     expect(new Set(players.map(({ id }) => id)).size).toBe(players.length);
     expect(players).toHaveLength(60);
@@ -251,7 +251,7 @@ describe('what a user owns', () => {
 });
 
 describe('market', () => {
-  test('listings are paged to their end', async () => {
+  test('the templates for sale load page by page, until a page is empty', async () => {
     const params = { type: 'card', categoryId: 1, price: 'asc' } as const;
     const { result } = show(() => useMarketResultsByTemplate(params));
     await waitFor(() => expect(result.current.data).toBeDefined());
@@ -262,7 +262,7 @@ describe('market', () => {
     expect(result.current.data?.pages.at(-1)).toEqual([]);
   });
 
-  test("a user's listings go on until their total has come", async () => {
+  test("a user's listings load page by page, until their total is reached", async () => {
     const params = { userId, categoryId: 1, type: 'card' } as const;
     const { result } = show(() => useMarketUserListings(params));
     await waitFor(() => expect(result.current.data).toBeDefined());
@@ -272,7 +272,7 @@ describe('market', () => {
     expect(result.current.data?.pages).toHaveLength(2);
   });
 
-  test('a purchase makes listings and offers out of date; a refused one changes nothing', async () => {
+  test('listings and offers are refetched after a purchase, even if it was refused', async () => {
     const succeeded = jest.fn();
     const failed = jest.fn();
     const rows = await dataOf(() =>
@@ -292,7 +292,7 @@ describe('market', () => {
 
     await act(async () => void (await result.current.buy({ marketId, price: Number(price) + 1 })));
     expect(failed.mock.calls).toEqual([['The price of this item has changed.']]);
-    // Somebody has changed the listing, so it is read again.
+    // The seller may have changed the listing, so it is refetched.
     await waitFor(() => expect(calls('market/counter-offers')).toHaveLength(1));
     connection.calls.length = 0;
 
@@ -308,7 +308,7 @@ describe('market', () => {
   });
 });
 
-test('seasons are shown by name, and found by value and type', async () => {
+test('seasons have names, and are found by their exact value', async () => {
   const seasons = await dataOf(() => useSeasons(1));
   expect(seasons[0]).toEqual({ id: '2022', name: 'Season 2022' });
   expect(seasons.at(-1)).toEqual({ id: '2017', name: 'Zaruvavi Vaveziv' });
@@ -316,7 +316,7 @@ test('seasons are shown by name, and found by value and type', async () => {
   expect(show(() => useSeason(1, 2021)).result.current.data).toBeUndefined();
 });
 
-test('the total of the open trades and their list do not get into each other', async () => {
+test('the number of open trades and the list of them are cached separately', async () => {
   const total = await dataOf(() => useOpenTradesTotal());
   const list = await dataOf(() => useTrades('open'));
   const { incoming, outgoing } = await dataOf(() => useTradesInOut(userId));
@@ -326,7 +326,7 @@ test('the total of the open trades and their list do not get into each other', a
   expect([outgoing.offers, outgoing.transferRequests]).toMatchObject([{ length: 1 }, { length: 1 }]);
 });
 
-test('a changed user record is there at once, without another request', async () => {
+test('a changed user record is available immediately, without another request', async () => {
   const { result } = renderHook(() => ({ info: useUserInfo().data, change: useUserInfoMutation() }));
   await waitFor(() => expect(result.current.info).toMatchObject({ chatPushNotification: true }));
   await act(() => result.current.change.mutateAsync({ ...result.current.info, chatPushNotification: false }));
@@ -335,8 +335,8 @@ test('a changed user record is there at once, without another request', async ()
 });
 
 test.each([
-  ['of two changes the last one counts, even if the first takes longer', { kind: 'slow', seconds: 0.3 }],
-  ['a change shows though its answer was lost', { kind: 'lose' }],
+  ['the last of two changes wins, even if the first one takes longer', { kind: 'slow', seconds: 0.3 }],
+  ['a change is visible even if its response was lost', { kind: 'lose' }],
 ])('%s', async (_, fault) => {
   const { result } = renderHook(() => ({ info: useUserInfo().data, change: useUserInfoMutation() }));
   await waitFor(() => expect(result.current.info).toBeDefined());

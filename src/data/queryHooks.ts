@@ -1,8 +1,8 @@
 /**
- * The way of the screens to cached data: the hooks, and beside each the function that gives its query key,
- * for whoever changes what it holds. The fetchers behind the hooks stay theirs.
+ * What screens import to load and change cached data: query hooks, and for each of them a function that returns its
+ * query key, to invalidate or update what it has cached. Fetchers are only for the hooks.
  */
-// biome-ignore-all lint/performance/noBarrelFile: one entry for all screens, of small modules that all start with the app
+// biome-ignore-all lint/performance/noBarrelFile: a single import for screens, and all these modules load at startup anyway
 export * from './achievements/hooks';
 export * from './alerts/hooks';
 export * from './calendar/hooks';

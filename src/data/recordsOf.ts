@@ -1,15 +1,15 @@
-/** An empty one tells nothing. */
+/** Empty objects don't count: they have nothing to show. */
 const isRecord = (entry: unknown): boolean =>
   typeof entry === 'object' && entry !== null && Object.keys(entry).length > 0;
 
 /**
- * The records of a list in an answer. A missing list counts as empty; passed over is what is no record, and one
- * without a field that nothing can be shown without.
+ * Returns the valid records of a list in a response. Leaves out malformed ones, and those without one of the
+ * `requiredFields`, which can't be shown. A missing list counts as empty.
  */
 export const recordsOf = <Entry>(
   list: readonly Entry[] | null | undefined,
-  ...needed: (keyof NonNullable<Entry>)[]
+  ...requiredFields: (keyof NonNullable<Entry>)[]
 ): NonNullable<Entry>[] =>
   Array.isArray(list)
-    ? list.filter((entry) => isRecord(entry) && needed.every((field) => entry[field] != null))
+    ? list.filter((entry) => isRecord(entry) && requiredFields.every((field) => entry[field] != null))
     : [];

@@ -39,7 +39,7 @@ afterEach(() => {
   queryClient.clear();
 });
 
-/** A hook tells its component only of what that reads: here it is everything. */
+/** Reads all fields of the result: TanStack Query only rerenders for changes to fields that were read. */
 const showFunds = () => renderHook(() => ({ ...useUserFunds() }));
 
 const refreshes = () => connection.calls.filter((call) => call.startsWith('POST auth/refresh-jwt')).length;
@@ -62,7 +62,7 @@ test('hooks that start together share one token and one request for the same dat
   ]);
 });
 
-test('what was read ahead is there at once, and failing to do so harms nothing', async () => {
+test('prefetched data is available immediately, and a failed prefetch does no harm', async () => {
   await connection.dev('fault', { path: 'categories', kind: 'drop', times: 2 });
   await readCategoriesAhead();
   await readCategoriesAhead();
@@ -72,7 +72,7 @@ test('what was read ahead is there at once, and failing to do so harms nothing',
   expect(connection.calls).toEqual([]);
 });
 
-test('a hook that is switched off sends nothing and isn’t loading, unlike one that waits for the token', async () => {
+test('a disabled hook sends nothing and isn’t loading, unlike one that waits for the token', async () => {
   const fetcher = jest.fn(fetchUserFunds);
   const { result } = renderHook(() => ({
     off: useRequestWithJWT(['off'], fetcher, { enabled: false }).isLoading,
@@ -83,7 +83,7 @@ test('a hook that is switched off sends nothing and isn’t loading, unlike one 
   expect(fetcher).not.toHaveBeenCalled();
 });
 
-test('an invalidation by the beginning of a key reaches the entries of every token', async () => {
+test('invalidating a key without its token includes the data for every token', async () => {
   const first = showFunds();
   await waitFor(() => expect(first.result.current.data).toBeDefined());
   first.unmount();
@@ -102,7 +102,7 @@ test('an invalidation by the beginning of a key reaches the entries of every tok
   expect(entries().map(({ state }) => state.isInvalidated)).toEqual([true, true]);
 });
 
-test('a new token leaves what is shown in sight; the next session sees nothing of it', async () => {
+test('the data stays visible when the token changes, but not for the next user', async () => {
   const seen: (number | undefined)[] = [];
   const { rerender } = renderHook(() => seen.push(useUserFunds().data?.usd));
   await waitFor(() => expect(seen.at(-1)).toBe(260));
@@ -119,7 +119,7 @@ test('a new token leaves what is shown in sight; the next session sees nothing o
   expect(seen.at(-1)).toBeUndefined();
 });
 
-test('with a new token as many pages are read again as there were, and stay in sight until then', async () => {
+test('after a new token, all loaded pages are refetched, and stay visible until then', async () => {
   const counts = new Set<number | undefined>();
   const { result } = renderHook(() => {
     const templates = useMarketResultsByTemplate({ type: 'card', categoryId: 1, price: 'asc' });
@@ -139,7 +139,7 @@ test('with a new token as many pages are read again as there were, and stay in s
   expect([...counts]).toEqual([2]);
 });
 
-test('a list that is read anew asks for no more pages of the reading before', async () => {
+test('refetching a list again cancels the remaining pages of the previous refetch', async () => {
   const { result } = renderHook(() => ({
     ...useMarketResultsByTemplate({ type: 'card', categoryId: 1, price: 'asc' }),
   }));
@@ -155,7 +155,7 @@ test('a list that is read anew asks for no more pages of the reading before', as
   expect(connection.calls.map((call) => /page=\d/.exec(call)?.[0])).toEqual(['page=1', 'page=1', 'page=2']);
 });
 
-test('a token that the service no longer takes is renewed by the request that learns of it', async () => {
+test('a request that is refused because the token has expired renews it and succeeds', async () => {
   const { result } = showFunds();
   await waitFor(() => expect(result.current.data?.usd).toBe(260));
   await connection.dev('expire-sessions', { user: 'collector' });
@@ -166,7 +166,7 @@ test('a token that the service no longer takes is renewed by the request that le
   expect(refreshes()).toBe(2);
 });
 
-test('a screen that has been open overnight renews the token with its next request', async () => {
+test('after a night, the next request of an open screen renews the token', async () => {
   const { result } = showFunds();
   await waitFor(() => expect(result.current.data?.usd).toBe(260));
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 12 * HOUR);
@@ -175,7 +175,7 @@ test('a screen that has been open overnight renews the token with its next reque
   jest.mocked(Date.now).mockRestore();
 });
 
-test('while only the renewal fails, the old token serves on', async () => {
+test('if the token can’t be renewed, the old one is used as long as it is valid', async () => {
   const { result } = showFunds();
   await waitFor(() => expect(result.current.data?.usd).toBe(260));
   await connection.dev('fault', { path: 'auth/refresh-jwt', status: 503 });
@@ -186,7 +186,7 @@ test('while only the renewal fails, the old token serves on', async () => {
   expect(session.end).not.toHaveBeenCalled();
 });
 
-test('a refused renewal ends the session once and sends nothing else', async () => {
+test('if the service refuses to renew the token, the session ends once, and nothing else is sent', async () => {
   await connection.dev('fault', { path: 'auth/refresh-jwt', error: 'Please sign in again.' });
   renderHook(() => [useUserFunds(), useCategories()]);
   await waitFor(() => expect(session.end).toHaveBeenCalled());
@@ -195,12 +195,12 @@ test('a refused renewal ends the session once and sends nothing else', async () 
   expect(connection.calls).toEqual(['POST auth/refresh-jwt?']);
 });
 
-test('a refusal of the former session’s renewal doesn’t end the next one', async () => {
-  const answer = holdNextAnswer('auth/refresh-jwt');
+test('if the refusal arrives after the next sign-in, that session doesn’t end', async () => {
+  const respond = holdNextAnswer('auth/refresh-jwt');
   await storage.setItem('new:jwt:refresh', 'revoked');
   const renewal = refreshJWT();
   store.dispatch(login(await connection.signIn()));
-  answer();
+  respond();
   expect(await renewal).toBeNull();
   expect(session.end).not.toHaveBeenCalled();
 });
@@ -208,8 +208,8 @@ test('a refusal of the former session’s renewal doesn’t end the next one', a
 test.each([
   ['an unreachable service', { kind: 'drop' }],
   ['a service that is down', { kind: 'refuse', status: 503 }],
-  ['a service that is overrun', { kind: 'refuse', status: 429 }],
-])('%s is an error, not a sign-out, and the next try may succeed', async (_, fault) => {
+  ['an overloaded service', { kind: 'refuse', status: 429 }],
+])('%s causes an error, but doesn’t sign the user out, and the next try can succeed', async (_, fault) => {
   await connection.dev('fault', { path: '*', ...fault });
   const { result } = showFunds();
   await waitFor(() => expect(result.current.error).toBe(couldNotLoadText()));
@@ -225,11 +225,11 @@ test.each([
 
 test.each<[what: string, fault: object, refusal: string | undefined]>([
   ['a refusal', { error: 'The vault is closed.' }, 'The vault is closed.'],
-  ['no answer', { kind: 'drop' }, undefined],
-  ['an answer that is no JSON', { kind: 'garbage' }, undefined],
+  ['no response', { kind: 'drop' }, undefined],
+  ['a response that isn’t JSON', { kind: 'garbage' }, undefined],
   ['a service that is down', { status: 503, error: 'Back soon.' }, undefined],
   ['a session that has ended', { error: 'Who?', errorCode: 'jwt_invalid' }, undefined],
-])('%s is a text, which tells whether the service has refused it', async (_, fault, refusal) => {
+])('after %s, the error is a text that shows whether the service refused', async (_, fault, refusal) => {
   await connection.dev('fault', { path: 'user/funds', ...fault });
   const { result } = showFunds();
   await waitFor(() => expect(result.current.error).toBe(refusal ?? 'We couldn’t load this.'));
@@ -239,21 +239,17 @@ test.each<[what: string, fault: object, refusal: string | undefined]>([
 type Page = { cards: string[] };
 
 test.each<[what: string, fetcher: () => Promise<Page>, select?: (page: Page) => unknown]>([
-  ['nothing', async () => undefined as never, undefined],
-  [
-    'what its fetcher can make nothing of',
-    async () => (undefined as never as { page: Page }).page,
-    undefined,
-  ],
-  ['what its hook can make nothing of', async () => ({}) as Page, ({ cards }) => cards.length],
-])('a read that gives %s fails with a text for the user', async (_, fetcher, select) => {
+  ['no data', async () => undefined as never, undefined],
+  ['data that makes its fetcher throw', async () => (undefined as never as { page: Page }).page, undefined],
+  ['data that makes its `select` throw', async () => ({}) as Page, ({ cards }) => cards.length],
+])('a query that gets %s fails with a text for the user', async (_, fetcher, select) => {
   const report = jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const { result } = renderHook(() => ({ ...useRequestWithJWT(['odd'], fetcher, { select }) }));
   await waitFor(() => expect(result.current.error).toBe('We couldn’t load this.'));
   report.mockRestore();
 });
 
-test('a callback that sends something never rejects', async () => {
+test('the callback for sending a request never rejects', async () => {
   const succeeded = jest.fn();
   const failed = jest.fn();
   const { result } = renderHook(() => ({
@@ -269,14 +265,14 @@ test('a callback that sends something never rejects', async () => {
   expect(failed.mock.calls).toEqual([['No.']]);
 });
 
-test('a change that meets an expired token is made all the same, once', async () => {
+test('a change that is refused because the token has expired is sent again with a new one', async () => {
   const { result } = renderHook(() => ({ post: usePostWithJWT(fetchUserFunds), funds: useUserFunds() }));
   await waitFor(() => expect(result.current.funds.data).toBeDefined());
   await connection.dev('expire-sessions', { user: 'collector' });
   await expect(result.current.post()).resolves.toMatchObject({ usd: 260 });
 });
 
-test('a mutation gets the token and its variables', async () => {
+test('a mutation receives the token and its variables', async () => {
   const mutate = jest.fn(async (jwt: string | null | undefined, amount: number) => [Boolean(jwt), amount]);
   const { result } = renderHook(() => ({ change: useMutationWithJWT(mutate), funds: useUserFunds() }));
   await waitFor(() => expect(result.current.funds.data).toBeDefined());

@@ -32,74 +32,76 @@ function useJWT() {
   return { jwt, isSettled: Boolean(jwt) || (isFetched && jwt === undefined) };
 }
 
-/** Every error is a text that screens may show. Anything else was thrown because the data is malformed. */
-function inWords(failure: unknown): string {
+/**
+ * Returns the text for the user. An error that isn't a text was thrown because of malformed data, so it is reported.
+ */
+function toErrorText(failure: unknown): string {
   if (typeof failure === 'string') return failure;
   crashReports.report(failure);
   return couldNotLoadText();
 }
 
-/** Renews the token first if it is due. If there is no response to that, uses the old one as long as it is valid. */
+/** Renews the token first if necessary. If there is no response to that, uses the old one as long as it is valid. */
 async function withToken<Result>(
   jwt: string | null | undefined,
   fetcher: (jwt: string) => Promise<Result>,
 ): Promise<Result> {
   const token = await queryClient.fetchQuery(jwtQuery).catch(() => jwt ?? Promise.reject(couldNotLoadText()));
   if (!token) throw 'Signed out';
-  const ask = async (current: string) => {
+  const send = async (current: string) => {
     try {
       return await fetcher(current);
     } catch (error) {
-      throw inWords(error);
+      throw toErrorText(error);
     }
   };
   try {
-    return await ask(token);
+    return await send(token);
   } catch (error) {
     // A request that was refused for an expired token has changed nothing, so it is safe to repeat.
     const renewed = hasExpired(token) && (await queryClient.fetchQuery(jwtQuery).catch(() => null));
     if (!renewed || renewed === token) throw error;
-    return ask(renewed);
+    return send(renewed);
   }
 }
 
-/** The cache refuses `undefined` with an error that contains the query key, and so the token. Throws another one. */
-async function readWithToken<Result>(
+/** Throws its own error if there is no data: TanStack Query's would contain the query key, and so the token. */
+async function fetchWithToken<Result>(
   ...[jwt, fetcher]: Parameters<typeof withToken<Result>>
 ): Promise<Result> {
   const result = await withToken(jwt, fetcher);
-  if (result === undefined) throw inWords(new Error('The answer is empty'));
+  if (result === undefined) throw toErrorText(new Error('The response is empty'));
   return result;
 }
 
-const selectInWords =
+const selectWithErrorText =
   <Result, Selected>(select: (data: Result) => Selected) =>
   (data: Result): Selected => {
     try {
       return select(data);
     } catch (error) {
-      throw inWords(error);
+      throw toErrorText(error);
     }
   };
 
 /** Whether a query has this key, with any token. */
-const isEntryOf = (key: Key, queryKey: Key) => hashKey(queryKey.slice(0, -1)) === hashKey(key);
+const matchesKey = (key: Key, queryKey: Key) => hashKey(queryKey.slice(0, -1)) === hashKey(key);
 
 /**
  * Whether only the token in a hook's key has changed. If so, the old data stays on screen while it is refetched. Not
  * after a sign-out, which clears the cache: the next user must not see the last one's data.
  */
-const isSameRead = (previous: { queryKey: Key; queryHash: string } | undefined, key: Key): boolean =>
+const isSameQuery = (previous: { queryKey: Key; queryHash: string } | undefined, key: Key): boolean =>
   previous !== undefined &&
   queryClient.getQueryCache().get(previous.queryHash) !== undefined &&
-  isEntryOf(key, previous.queryKey);
+  matchesKey(key, previous.queryKey);
 
 /** A query that waits for the token is loading, unlike one that its caller has disabled. */
-const awaitingToken = <Query extends object>(query: Query, isAwaited: boolean): Query =>
+const withTokenLoading = <Query extends object>(query: Query, isAwaited: boolean): Query =>
   isAwaited ? { ...query, isLoading: true } : query;
 
-/** Options that hooks pass on from the screen. */
-export interface Reading {
+/** Options that screens can pass to some of the query hooks. */
+export interface HookOptions {
   /** By default, only stale data is refetched. */
   refetchOnMount?: 'always' | false;
 }
@@ -113,33 +115,33 @@ export function useRequestWithJWT<Result, Selected = Result>(
   const { jwt, isSettled } = useJWT();
   const query = useQuery<Result, string, Selected, Key>(
     {
-      placeholderData: (data, previous) => (isSameRead(previous, key) ? data : undefined),
+      placeholderData: (data, previous) => (isSameQuery(previous, key) ? data : undefined),
       ...options,
-      select: select && selectInWords(select),
+      select: select && selectWithErrorText(select),
       queryKey: [...key, jwt],
-      queryFn: () => readWithToken(jwt, fetcher),
+      queryFn: () => fetchWithToken(jwt, fetcher),
       enabled: isSettled && enabled,
     },
     queryClient,
   );
-  return awaitingToken(query, enabled && !isSettled);
+  return withTokenLoading(query, enabled && !isSettled);
 }
 
 /** The arguments of `useRequestWithJWT`, to share them with `readAhead`. */
-export type CachedRead<Result> = [
+export type SharedQuery<Result> = [
   key: Key,
   fetcher: (jwt: string) => Promise<Result>,
   options?: Pick<RequestOptions<Result>, 'meta' | 'gcTime' | 'staleTime'>,
 ];
 
 /** Prefetches the data of a screen. If that fails, the screen's own hook tries again. */
-export async function readAhead<Result>(...[key, fetcher, options]: CachedRead<Result>): Promise<void> {
+export async function readAhead<Result>(...[key, fetcher, options]: SharedQuery<Result>): Promise<void> {
   const jwt = await queryClient.fetchQuery(jwtQuery).catch(() => null);
   if (!jwt) return;
   await queryClient.prefetchQuery({
     ...options,
     queryKey: [...key, jwt],
-    queryFn: () => readWithToken(jwt, fetcher),
+    queryFn: () => fetchWithToken(jwt, fetcher),
   });
 }
 
@@ -156,7 +158,7 @@ export interface PagedOptions<Page, Selected = InfiniteData<Page, number | undef
 const nextPageUntilEmpty = (lastPage: unknown, pages: unknown[]) =>
   Array.isArray(lastPage) && lastPage.length > 0 ? pages.length + 1 : undefined;
 
-/** For pages with the number of their entries and the total. */
+/** A `getNextPageParam` for pages that contain their number of entries and the total. */
 export function nextPageUntilTotal<Page extends { count: number; total: number }>(
   { total }: Page,
   pages: Page[],
@@ -166,10 +168,10 @@ export function nextPageUntilTotal<Page extends { count: number; total: number }
 }
 
 /** The latest data for this key, with any token. */
-export function lastRead<Data>(key: Key): Data | undefined {
+export function latestData<Data>(key: Key): Data | undefined {
   const [latest] = queryClient
     .getQueryCache()
-    .findAll({ queryKey: key, predicate: ({ queryKey }) => isEntryOf(key, queryKey) })
+    .findAll({ queryKey: key, predicate: ({ queryKey }) => matchesKey(key, queryKey) })
     .sort((one, other) => other.state.dataUpdatedAt - one.state.dataUpdatedAt);
   return latest?.state.data as Data | undefined;
 }
@@ -184,14 +186,14 @@ export function useInfiniteRequestWithJWT<Page, Selected = InfiniteData<Page, nu
   const query = useInfiniteQuery<Page, string, Selected, Key, number | undefined>(
     {
       // With a new token, refetch as many pages as were loaded, and show the old ones until then.
-      initialData: () => lastRead<InfiniteData<Page, number | undefined>>(key),
+      initialData: () => latestData<InfiniteData<Page, number | undefined>>(key),
       initialDataUpdatedAt: 0,
       ...options,
       queryKey: [...key, jwt],
       queryFn: async ({ pageParam, signal }) => {
-        // Reading the signal stops loading further pages when the list is refetched or no longer shown.
-        if (signal.aborted) throw 'Nobody waits for it';
-        return readWithToken(jwt, (token) => fetcher(token, pageParam));
+        // Because this reads the signal, no more pages are loaded when the list is refetched or no longer shown.
+        if (signal.aborted) throw 'Canceled';
+        return fetchWithToken(jwt, (token) => fetcher(token, pageParam));
       },
       initialPageParam: undefined,
       getNextPageParam: (lastPage, pages) =>
@@ -200,7 +202,7 @@ export function useInfiniteRequestWithJWT<Page, Selected = InfiniteData<Page, nu
     },
     queryClient,
   );
-  return awaitingToken(query, enabled && !isSettled);
+  return withTokenLoading(query, enabled && !isSettled);
 }
 
 /** Changes data of the service. `options.onSuccess` invalidates the queries that show it. */
@@ -215,7 +217,9 @@ export function useMutationWithJWT<Variables, Result>(
   );
 }
 
-/** Returns a callback that sends a request. It never rejects: after an error it calls `onError` and resolves with it. */
+/**
+ * Returns a callback that sends a request. It never rejects: after an error it calls `onError` and resolves with it.
+ */
 export function usePostWithJWT<Arguments extends unknown[], Result>(
   post: (jwt: string, ...rest: Arguments) => Promise<Result>,
   onSuccess: (result: Result) => void = () => {},

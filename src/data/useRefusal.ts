@@ -3,8 +3,9 @@ import { refusalOf } from './fetchData';
 import { userItemsChanged } from './userItems';
 
 /**
- * Why the service no longer gives what a screen was opened for, in its own words: another phone has ended it, or another
- * user. What has led there still shows it, so that is read again on the way out.
+ * Returns why the service refuses to load what a screen was opened for: for example, the user has removed it on another
+ * phone, or someone else has bought it. The screen below still shows it, so closing this one refetches the user's
+ * items.
  */
 export function useRefusal(error: string | null): string | undefined {
   const refusal = refusalOf(error);

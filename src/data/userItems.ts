@@ -2,34 +2,37 @@ import type { QueryMeta } from '@tanstack/react-query';
 import { recordServerChange } from '@/network/serverChanges';
 import { queryClient } from './queryClient';
 
-/** The `meta` of every query whose answer changes when cards, stickers or packs come, go or change. */
+/**
+ * The `meta` of every query that depends on a user's cards, stickers or packs, so that `userItemsChanged` refetches it.
+ */
 export const SHOWS_ITEMS: QueryMeta = { showsItems: true };
 
 /**
- * To be called after everything that changes what the user owns, and after every try whose outcome is unknown:
- * packs, crafts, market deals, trades, codes, redemptions, level-ups, the showcase. What is in sight is read
- * again at once, the rest when it is next shown.
+ * Call after every request that may have changed what the user owns, even if its outcome is unknown: packs, crafts,
+ * market deals, trades, codes, redemptions, level-ups, the showcase. Refetches what visible screens show immediately,
+ * and the rest when it is next shown.
  */
 export function userItemsChanged(): void {
   recordServerChange();
-  readAnew();
+  refetchItems();
 }
 
-function readAnew(): void {
-  clearTimeout(waiting);
-  waiting = undefined;
+function refetchItems(): void {
+  clearTimeout(refetchTimer);
+  refetchTimer = undefined;
   void queryClient.invalidateQueries({ predicate: ({ meta }) => meta?.showsItems === true });
 }
 
-const SOON = 500;
+/** In milliseconds. */
+const REFETCH_DELAY = 500;
 
-let waiting: ReturnType<typeof setTimeout> | undefined;
+let refetchTimer: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * The service says that items have changed. It says so of each step, and often just before it answers the very
- * request that brought it about: all of that is read again together.
+ * Call when the service reports that items have changed. It reports every step, often just before it responds to the
+ * request that caused the change. So this waits a moment and refetches only once.
  */
 export function itemsChangedAtService(): void {
   recordServerChange();
-  waiting ??= setTimeout(readAnew, SOON);
+  refetchTimer ??= setTimeout(refetchItems, REFETCH_DELAY);
 }

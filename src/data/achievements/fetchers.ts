@@ -8,14 +8,14 @@ export async function fetchAchievements(
   categoryId: number,
   subGroup?: string,
 ): Promise<UserAchievements> {
-  const answer = await fetchData<UserAchievements>(jwt, `achievements/${userId}/user`, {
+  const response = await fetchData<UserAchievements>(jwt, `achievements/${userId}/user`, {
     query: { categoryId, subGroup },
   });
   return {
-    ...answer,
-    achievements: recordsOf(answer.achievements, 'progress'),
-    daily: recordsOf(answer.daily, 'progress'),
-    weekly: recordsOf(answer.weekly, 'progress'),
+    ...response,
+    achievements: recordsOf(response.achievements, 'progress'),
+    daily: recordsOf(response.daily, 'progress'),
+    weekly: recordsOf(response.weekly, 'progress'),
   };
 }
 

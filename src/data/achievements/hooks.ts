@@ -1,7 +1,7 @@
 import { CACHE_TIMES } from '../cacheTimes';
 import { queryClient } from '../queryClient';
 import type { UserAchievements } from '../records';
-import { type CachedRead, type Reading, usePostWithJWT, useRequestWithJWT } from '../requests';
+import { type HookOptions, type SharedQuery, usePostWithJWT, useRequestWithJWT } from '../requests';
 import { SHOWS_ITEMS } from '../userItems';
 import { claimAchievement, fetchAchievements } from './fetchers';
 import { groupAchievements, nextAchievement } from './selections';
@@ -12,7 +12,7 @@ export const ACHIEVEMENTS_KEY = 'achievements';
 interface QuestsParams {
   categoryId: number;
   userId: number | undefined;
-  /** 'ut_game': only the game's quests. */
+  /** 'ut_game' for only the game's quests. */
   subgroup?: string;
 }
 
@@ -23,19 +23,19 @@ export const achievementsKey = ({ categoryId, subgroup, userId }: QuestsParams) 
   userId,
 ];
 
-export const questsRead = (params: QuestsParams): CachedRead<UserAchievements> => [
+export const questsRead = (params: QuestsParams): SharedQuery<UserAchievements> => [
   achievementsKey(params),
   (jwt) => fetchAchievements(jwt, Number(params.userId), params.categoryId, params.subgroup),
-  // A collected reward is all that tells of a quest that another phone of the user's has ended.
+  // If the user collects a reward on another phone, the only sign is that their items change.
   { ...CACHE_TIMES.start, meta: SHOWS_ITEMS },
 ];
 
-/** A user's quests, and a callback that claims the reward of one by its id. */
-export function useAchievements(params: QuestsParams, reading: Reading = {}) {
+/** A user's quests, and a callback that claims the reward of a quest by its id. */
+export function useAchievements(params: QuestsParams, hookOptions: HookOptions = {}) {
   const [queryKey, fetcher, options] = questsRead(params);
   const query = useRequestWithJWT(queryKey, fetcher, {
     ...options,
-    ...reading,
+    ...hookOptions,
     enabled: Boolean(params.userId),
   });
   const handleClaimAchievement = usePostWithJWT(claimAchievement, () =>
@@ -44,13 +44,13 @@ export function useAchievements(params: QuestsParams, reading: Reading = {}) {
   return { ...query, handleClaimAchievement };
 }
 
-/** The quests as the tabs show them, with the number of rewards to claim in each. */
+/** The quests on each tab, with the number of rewards to claim. */
 export function useAchievementTabs(categoryId: number, userId: number | undefined) {
   const { data, isLoading } = useAchievements({ categoryId, userId });
   return { ...groupAchievements(data), isLoading };
 }
 
-/** The one quest to feature. */
+/** The quest to feature on the Home tab. */
 export function useNextAchievement(params: QuestsParams) {
   const [key, fetcher, options] = questsRead(params);
   return useRequestWithJWT(key, fetcher, {

@@ -34,7 +34,7 @@ const quests = (lists: Partial<UserAchievements>): UserAchievements => ({
 
 const nextId = (lists: Partial<UserAchievements>) => nextAchievement(quests(lists))?.id;
 
-test('a claimable quest is featured before any other, general ones first', () => {
+test('features a claimable quest if there is one, preferably without a time limit', () => {
   const lists = {
     daily: [quest(1), quest(2, claimable)],
     achievements: [quest(3), quest(4, claimable, done)],
@@ -43,13 +43,13 @@ test('a claimable quest is featured before any other, general ones first', () =>
   expect(nextId({ ...lists, achievements: [quest(3)], weekly: [quest(5, claimable)] })).toBe(5);
 });
 
-test('otherwise it is the next unfinished one, daily ones first', () => {
+test('otherwise, features the next unfinished quest, preferably a daily one', () => {
   expect(nextId({ daily: [quest(9, { min: 1 })], achievements: [quest(3, { min: 9 })] })).toBe(9);
   expect(nextId({ daily: [quest(9, {}, done)], achievements: [quest(30, { min: 5 }), quest(1)] })).toBe(1);
   expect(nextId({ daily: [quest(9, {}, done)], weekly: [quest(8, {}, done)] })).toBeUndefined();
 });
 
-test('lists lead with what can be claimed and end with what is completed', () => {
+test('lists begin with claimable quests and end with completed ones', () => {
   const list = [
     quest(1, {}, done),
     quest(2),
@@ -60,7 +60,7 @@ test('lists lead with what can be claimed and end with what is completed', () =>
   expect(inListOrder(list).map(({ id }) => id)).toEqual([5, 4, 3, 2, 1]);
 });
 
-test('the tabs count what can be claimed', () => {
+test('each tab has the number of its claimable quests', () => {
   const data = quests({ achievements: [quest(1, claimable, done), quest(2)], weekly: [quest(3, claimable)] });
   expect(groupAchievements(data)).toMatchObject({
     groups: { completed: [{ id: 1 }], incompleted: [{ id: 2 }], daily: [], weekly: [{ id: 3 }] },

@@ -3,27 +3,30 @@ import { recordsOf } from '../recordsOf';
 
 const isClaimable = ({ progress }: Achievement) => progress?.claimAvailable === true;
 
-/** Ready to be collected, or already collected. */
+/** Whether a quest's rewards can be collected, or have been. */
 export const isDone = (quest: Achievement) => isClaimable(quest) || Boolean(quest.completed);
 
-/** Small for a quest near its target; one without progress has its id instead. */
-const distance = ({ id, progress }: Achievement) => (progress?.min ? progress.max / progress.min : id);
+/** The closer a quest is to its target, the smaller the result. Quests without progress are sorted by their ids. */
+const distanceToTarget = ({ id, progress }: Achievement) =>
+  progress?.min ? progress.max / progress.min : id;
 
-/** Those that are equally near follow one another as they were made. */
+/** If two quests are equally close, the older one comes first. */
 const byDistance = (one: Achievement, other: Achievement) =>
-  distance(one) - distance(other) || one.id - other.id;
+  distanceToTarget(one) - distanceToTarget(other) || one.id - other.id;
 
-const place = (quest: Achievement) => {
+const sortGroupOf = (quest: Achievement) => {
   if (isClaimable(quest)) return 0;
   if (quest.completed) return 3;
   return quest.progress?.min ? 1 : 2;
 };
 
-/** Claimable quests first, then those in progress, the nearest to its target leading; completed ones last. */
+/**
+ * Sorts quests: claimable ones first, then those in progress, closest to their target first. Completed ones come last.
+ */
 export const inListOrder = (quests: readonly Achievement[]): Achievement[] =>
-  [...quests].sort((one, other) => place(one) - place(other) || byDistance(one, other));
+  [...quests].sort((one, other) => sortGroupOf(one) - sortGroupOf(other) || byDistance(one, other));
 
-/** The quest to feature: a claimable one, else the next unfinished one. */
+/** The quest to feature: a claimable one, or else the next unfinished one. */
 export function nextAchievement({ achievements, daily, weekly }: UserAchievements): Achievement | undefined {
   const claimable = [achievements, weekly, daily].flatMap(inListOrder).find(isClaimable);
   if (claimable) return claimable;
@@ -52,7 +55,7 @@ const groupedAchievementsInitialData: GroupedAchievements = {
 
 const claimableIn = (quests: readonly Achievement[]) => quests.filter(isClaimable).length;
 
-/** The quests as the tabs show them. */
+/** The quests on each tab. */
 export function groupAchievements(data?: UserAchievements): GroupedAchievements {
   if (!data) return groupedAchievementsInitialData;
   const { dailyEndAt = '', weeklyEndAt = '' } = data;

@@ -4,7 +4,7 @@ import { fetchPackTemplate } from '../packs/fetchers';
 import { packTemplateKey } from '../packs/hooks';
 import type { PackTemplate } from '../records';
 import { recordsOf } from '../recordsOf';
-import { type CachedRead, useRequestWithJWT } from '../requests';
+import { type SharedQuery, useRequestWithJWT } from '../requests';
 import { fetchCalendar } from './fetchers';
 
 export const contentCalendarKey = (...rest: [categoryId?: number, year?: number, month?: number]) => [
@@ -12,17 +12,14 @@ export const contentCalendarKey = (...rest: [categoryId?: number, year?: number,
   ...rest,
 ];
 
-/** The events of a month; `month` counts from 1. */
+/** The events of a month. `month` is 1 for January. */
 export const useContentCalendar = (categoryId: number, year: number, month: number) =>
   useRequestWithJWT(contentCalendarKey(categoryId, year, month), (jwt) =>
     fetchCalendar(jwt, categoryId, year, month),
   );
 
-/**
- * The packs that events offer. Those that can't be had are left out: one missing pack hides neither the others
- * nor the events.
- */
-export const eventPacksRead = (ids: readonly number[]): CachedRead<PackTemplate[]> => [
+/** The packs that events offer. Leaves out those that can't be loaded, so that the others still show. */
+export const eventPacksRead = (ids: readonly number[]): SharedQuery<PackTemplate[]> => [
   [...packTemplateKey(ids), 'events'],
   async (jwt) => {
     const packs = await Promise.allSettled(ids.map((id) => fetchPackTemplate(jwt, id)));
@@ -36,7 +33,7 @@ export function useEventPacks(ids: readonly number[]) {
   return useRequestWithJWT(key, fetcher, {
     ...options,
     enabled: ids.length > 0,
-    // While an event comes or goes, the others keep their packs and their place.
+    // When the list of events changes, keep showing the packs that have loaded.
     placeholderData: keepPreviousData,
   });
 }

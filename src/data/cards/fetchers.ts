@@ -3,83 +3,84 @@ import { fetchData, fetchReply, type Reply } from '../fetchData';
 import type { Card, CardTemplate, Sticker, StickerTemplate, UpgradeLevelCosts } from '../records';
 import { recordsOf } from '../recordsOf';
 
-/** As many templates as the service gives in one answer. */
-const TEMPLATES_A_REQUEST = 10;
+/** The service returns at most this many templates per request. */
+const MAX_TEMPLATES_PER_REQUEST = 10;
 
-/** What the service said when each was last asked for, alone or among others. */
+/** The latest reply for each template id. Ids that were requested together share one. */
 type Replies = Map<number, Reply<CardTemplate[]>>;
 
-async function ask(jwt: string, ids: readonly number[], replies: Replies) {
+async function requestTemplates(jwt: string, ids: readonly number[], replies: Replies) {
   const reply = await fetchReply<CardTemplate[]>(jwt, 'card-template/', { query: { ids: ids.join(',') } });
   for (const id of ids) replies.set(id, reply);
   return reply.failure;
 }
 
-/** One request after another. Fails when the service seems to be down, however much has come before. */
-async function readCardTemplates(jwt: string, ids: readonly number[]): Promise<Replies> {
+/** Requests the templates, a few at a time. Throws if the service seems to be down, even if some have loaded. */
+async function fetchReplies(jwt: string, ids: readonly number[]): Promise<Replies> {
   const replies: Replies = new Map();
-  for (let start = 0; start < ids.length; start += TEMPLATES_A_REQUEST) {
-    const some = ids.slice(start, start + TEMPLATES_A_REQUEST);
-    const failure = await ask(jwt, some, replies);
-    if (!failure || some.length === 1) continue;
-    // One that the service can't give keeps all of them away. Two go first: a service that is down gives neither, and
-    // is spared the others.
-    const askAlone = (id: number) => ask(jwt, [id], replies);
-    const [one, other] = await Promise.all(some.slice(0, 2).map(askAlone));
+  for (let start = 0; start < ids.length; start += MAX_TEMPLATES_PER_REQUEST) {
+    const batchIds = ids.slice(start, start + MAX_TEMPLATES_PER_REQUEST);
+    const failure = await requestTemplates(jwt, batchIds, replies);
+    if (!failure || batchIds.length === 1) continue;
+    // If the service can't return one of the templates, the whole request fails, so request each one alone. Begin with
+    // two: if both get no response, the service is down, so don't request the rest.
+    const requestOne = (id: number) => requestTemplates(jwt, [id], replies);
+    const [one, other] = await Promise.all(batchIds.slice(0, 2).map(requestOne));
     if (one?.isFinal === false && other?.isFinal === false) throw one.reason;
-    await Promise.all(some.slice(2).map(askAlone));
+    await Promise.all(batchIds.slice(2).map(requestOne));
   }
   return replies;
 }
 
 const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
-/** The rows of a list ask for their templates one by one, but within this many milliseconds. */
-const MOMENT = 10;
+/** Each row of a list requests its own templates. Wait this many milliseconds, to combine them into one request. */
+const BATCH_DELAY = 10;
 
-interface SharedRead {
+interface Batch {
   jwt: string;
   ids: Set<number>;
   replies: Promise<Replies>;
 }
 
-let upcoming: SharedRead | undefined;
+let nextBatch: Batch | undefined;
 
-/** What is asked for in one moment shares its requests. */
-function readTogether(jwt: string, ids: readonly number[]): Promise<Replies> {
-  // No row waits for the templates of more than one request.
-  if (upcoming?.jwt !== jwt || upcoming.ids.size + ids.length > TEMPLATES_A_REQUEST) {
-    const wanted = new Set<number>();
-    const replies = wait(MOMENT).then(() => {
-      if (upcoming?.ids === wanted) upcoming = undefined;
-      return readCardTemplates(jwt, [...wanted]);
+/** Combines all calls within `BATCH_DELAY` into one request. */
+function fetchTogether(jwt: string, ids: readonly number[]): Promise<Replies> {
+  // Begin another batch when this one is full, so that no row waits for two requests.
+  if (nextBatch?.jwt !== jwt || nextBatch.ids.size + ids.length > MAX_TEMPLATES_PER_REQUEST) {
+    const batchIds = new Set<number>();
+    const replies = wait(BATCH_DELAY).then(() => {
+      if (nextBatch?.ids === batchIds) nextBatch = undefined;
+      return fetchReplies(jwt, [...batchIds]);
     });
-    upcoming = { jwt, ids: wanted, replies };
+    nextBatch = { jwt, ids: batchIds, replies };
   }
-  for (const id of ids) upcoming.ids.add(id);
-  return upcoming.replies;
+  for (const id of ids) nextBatch.ids.add(id);
+  return nextBatch.replies;
 }
 
 const findTemplate = (id: number, templates: readonly CardTemplate[] | undefined) =>
   recordsOf(templates).find((template) => template.id === id);
 
 /**
- * The templates in the order of their ids. One that can't be had among others is missing alone, unless an `earlier`
- * read has given it.
+ * Returns the templates in the order of their ids. If some can't be loaded, uses those from an `earlier` result, or
+ * leaves them out.
  */
 export async function fetchCardTemplates(
   jwt: string,
   ids: readonly number[] = [],
   earlier?: readonly CardTemplate[],
 ): Promise<CardTemplate[]> {
-  const replies = await readTogether(jwt, ids);
+  const replies = await fetchTogether(jwt, ids);
   const [failure] = ids.flatMap((id) => replies.get(id)?.failure ?? []);
   if (failure && !ids.some((id) => findTemplate(id, replies.get(id)?.data))) throw failure.reason;
-  // Others have come: either this was a moment's trouble, or it will never come.
-  const lost = ids.filter((id) => replies.get(id)?.failure?.isFinal === false);
-  if (lost.length > 0) {
+  // Other templates have loaded, so the service is up. Retry those without a response, but only once: the service may
+  // never return them.
+  const couldNotLoadText = ids.filter((id) => replies.get(id)?.failure?.isFinal === false);
+  if (couldNotLoadText.length > 0) {
     await wait(SECOND);
-    await Promise.all(lost.map((id) => ask(jwt, [id], replies)));
+    await Promise.all(couldNotLoadText.map((id) => requestTemplates(jwt, [id], replies)));
   }
   return ids.flatMap((id) => findTemplate(id, replies.get(id)?.data ?? earlier) ?? []);
 }

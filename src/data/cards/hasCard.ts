@@ -2,20 +2,20 @@ import { useUserOwnedCardIdsForTemplates } from '../collections/hooks';
 import { useCard } from './hooks';
 
 /**
- * Whether a user has a card; undefined until that is certain. Its record tells if it names an owner. Where it doesn't,
- * and for a card that no longer exists, the ids of the user's cards of its template tell.
+ * Whether a user owns a card, or undefined until that is certain. If the card's record doesn't name the owner, or the
+ * card no longer exists, this looks for its id among the user's copies.
  */
 export function useHasCard(
   cardId: number,
   userId: number | undefined,
-  /** As a list knows it. */
+  /** Known from the list that shows the card. */
   cardTemplateId: number | undefined,
 ): boolean | undefined {
   const { data, error, isFetching } = useCard(cardId);
   const owner = error ? undefined : data?.userId;
-  const isToldByIds = Boolean(cardTemplateId && (data || error) && owner === undefined);
-  const ids = useUserOwnedCardIdsForTemplates(isToldByIds ? userId : undefined, [cardTemplateId ?? 0]);
-  // What was read before the card came to the user tells of its former owner.
+  const needsOwnedIds = Boolean(cardTemplateId && (data || error) && owner === undefined);
+  const ids = useUserOwnedCardIdsForTemplates(needsOwnedIds ? userId : undefined, [cardTemplateId ?? 0]);
+  // Cached data may be from before the card changed hands, so wait for the refetch.
   if (!userId || !cardTemplateId || isFetching || ids.isFetching) return undefined;
   if (owner !== undefined) return owner === userId;
   return ids.error || !ids.data ? undefined : ids.data[cardTemplateId]?.includes(cardId) === true;

@@ -25,7 +25,7 @@ export const useCardUpgradeLevelCosts = (cardId: number | undefined) =>
     { meta: SHOWS_ITEMS, enabled: Boolean(cardId) },
   );
 
-/** What a user owns of card templates, as cards and as mere ids. */
+/** Query key for a user's copies of a card template. Queries for only their ids begin with it too. */
 export const userCardsKey = (...rest: [userId?: number, cardTemplateId?: number]) => [
   'fetchUserCardIds',
   ...rest,
@@ -38,7 +38,7 @@ export const useOwnedCardsForTemplate = (userId: number, cardTemplateId: number)
     { meta: SHOWS_ITEMS },
   );
 
-/** What a user owns of sticker templates, as stickers and as mere ids. */
+/** Query key for a user's copies of a sticker template. Queries for only their ids begin with it too. */
 export const userStickersKey = (...rest: [userId?: number, stickerTemplateId?: number]) => [
   'fetchUserStickerIds',
   ...rest,
@@ -51,14 +51,17 @@ export const useOwnedStickersForTemplate = (userId: number, stickerTemplateId: n
     { meta: SHOWS_ITEMS },
   );
 
-interface StickerPlace {
+interface StickerIds {
   userId: number;
   stickerId: number;
   stickerTemplateId: number;
 }
 
-/** One sticker, found among its owner's stickers of the same template: the service gives it in no other way. */
-export const useSticker = ({ userId, stickerId, stickerTemplateId }: StickerPlace) =>
+/**
+ * Loads a sticker. The service can't return a single one, so this finds it among the owner's copies of the same
+ * sticker.
+ */
+export const useSticker = ({ userId, stickerId, stickerTemplateId }: StickerIds) =>
   useRequestWithJWT(
     userStickersKey(userId, stickerTemplateId),
     (jwt) => fetchOwnedStickersForStickerTemplate(jwt, userId, stickerTemplateId),

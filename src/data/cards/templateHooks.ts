@@ -1,6 +1,6 @@
 import { SECOND } from '@/platform/time';
 import { CACHE_TIMES } from '../cacheTimes';
-import { lastRead, useRequestWithJWT } from '../requests';
+import { latestData, useRequestWithJWT } from '../requests';
 import {
   fetchCardTemplateForUuid,
   fetchCardTemplates,
@@ -10,19 +10,22 @@ import {
 
 export const cardTemplatesKey = (...ids: readonly number[]) => ['cardTemplates', ...ids];
 
-/** By how much longer an answer that lacks a template holds each time: the service may never have that one. */
-const PATIENCE = 10 * SECOND;
+/**
+ * If a template is missing, each reload makes the result count as fresh for this much longer: the service may never
+ * send the template.
+ */
+const RETRY_PAUSE = 10 * SECOND;
 
 /**
- * The templates in the order of their ids; without any id nothing is asked for. Where one is missing, the next screen
- * asks again.
+ * The templates in the order of their ids. Requests nothing without ids. If a template is missing, the next screen
+ * tries again.
  */
 export const useCardTemplates = (ids: readonly number[]) => {
   const key = cardTemplatesKey(...ids);
-  return useRequestWithJWT(key, (jwt) => fetchCardTemplates(jwt, ids, lastRead(key)), {
+  return useRequestWithJWT(key, (jwt) => fetchCardTemplates(jwt, ids, latestData(key)), {
     ...CACHE_TIMES.templates,
     staleTime: ({ state: { data = [], dataUpdateCount } }) =>
-      data.length < ids.length ? PATIENCE * (dataUpdateCount - 1) : CACHE_TIMES.templates.staleTime,
+      data.length < ids.length ? RETRY_PAUSE * (dataUpdateCount - 1) : CACHE_TIMES.templates.staleTime,
     enabled: ids.length > 0,
   });
 };
@@ -36,7 +39,7 @@ export const useCardTemplatesForCollection = (collectionId: number) =>
   useRequestWithJWT(
     cardTemplatesForCollectionKey(collectionId),
     (jwt) => fetchCardTemplatesForCollection(jwt, collectionId),
-    // Thousands in the largest collections.
+    // The largest collections have thousands of templates: comparing them all would block the screen.
     { ...CACHE_TIMES.templates, structuralSharing: false },
   );
 

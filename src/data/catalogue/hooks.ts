@@ -54,7 +54,7 @@ export const useStreamer = (categoryId: number, streamerId: number) =>
 
 export const streamersKey = (...rest: [categoryId?: number, extra?: unknown]) => ['streamers', ...rest];
 
-/** `extra` only tells lists apart that are paged on their own. */
+/** Lists with a different `extra` load their pages independently. */
 export const usePaginatedStreamers = (categoryId: number, extra?: unknown) =>
   useInfiniteRequestWithJWT(streamersKey(categoryId, extra), (jwt, page) =>
     fetchStreamers(jwt, page, categoryId),
@@ -77,7 +77,7 @@ export const useAllTeams = ({ categoryId, gameId }: TeamsParams) =>
 const byId = (teams: readonly Team[]): Record<number, Team | undefined> =>
   Object.fromEntries(teams.map((team) => [team.id, team]));
 
-/** The teams by their ids, for lists that look up many. */
+/** The teams by their ids, for lists that look up many of them. */
 export const useAllTeamsById = ({ categoryId, gameId }: TeamsParams) =>
   useRequestWithJWT(
     [...allTeamsKey(categoryId, gameId), 'byId'],
@@ -85,7 +85,7 @@ export const useAllTeamsById = ({ categoryId, gameId }: TeamsParams) =>
     { ...CACHE_TIMES.catalogue, select: byId },
   );
 
-/** One team of the list, at once when that has been read. */
+/** Finds a team in the list of all teams, which may already be cached. */
 export const useTeam = ({ categoryId, gameId, teamId }: TeamsParams & { teamId: number | undefined }) =>
   useRequestWithJWT(allTeamsKey(categoryId, gameId), (jwt) => fetchAllTeams(jwt, categoryId, gameId), {
     ...CACHE_TIMES.catalogue,

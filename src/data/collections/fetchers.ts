@@ -6,7 +6,7 @@ import { recordsOf } from '../recordsOf';
 export interface CollectionsParams {
   categoryId: number;
   userId: number;
-  /** Absent: all seasons. */
+  /** If absent, collections of all seasons. */
   seasons?: readonly string[];
 }
 
@@ -29,7 +29,7 @@ export const fetchUserCollections = async (jwt: string, params: CollectionsParam
     }),
   );
 
-/** The ids of a user's items by template. */
+/** Ids of a user's items, by the id of their template. */
 export type OwnedIds = Record<number, number[] | undefined>;
 
 export async function fetchUserCardIds(

@@ -32,17 +32,17 @@ test.each([
   ['Core', { type: 'something_else', tier: 'Common' }],
   ['Top Frags', { tier: 'Top Frags' }],
   [undefined, {}],
-])('a collection belongs to the group %s', (group, fields) => {
+])('the group is %s for a collection with %j', (group, fields) => {
   expect(names([summary(fields)])).toEqual([group]);
 });
 
-test('named groups come in their order, then the others by name, the nameless one last', () => {
+test('the main groups come first, then the others sorted by name, and the one without a name last', () => {
   const tiers = ['Zeta', 'alpha', 'Redeemable', 'Alpha', 'Common'];
   const summaries = [summary({}), ...tiers.map((tier) => summary({ tier })), summary({ physical: true })];
   expect(names(summaries)).toEqual(['Core', 'Physical', 'Redeemable', 'Alpha', 'Zeta', 'alpha', undefined]);
 });
 
-test('a group keeps the order of the service and counts its complete collections', () => {
+test('a group keeps the service’s order and counts its completed collections', () => {
   const summaries = [
     summary({ tier: 'Common' }, 12, 10),
     summary({ tier: 'Uncommon' }, 0, 0),

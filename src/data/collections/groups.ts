@@ -1,6 +1,6 @@
 import type { Collection, UserCollection } from '../records';
 
-/** The named groups in the order of the Library's home. */
+/** Order of the groups on the Library's home screen. Other groups follow, sorted by name. */
 export const COLLECTION_GROUPS_ORDER = [
   'Core',
   'Loadout',
@@ -15,7 +15,7 @@ export const COLLECTION_GROUPS_ORDER = [
   'Redeemable',
 ];
 
-/** The tiers whose collections form the group "Core". */
+/** Tiers whose collections belong to the group "Core". */
 export const COLLECTION_CORE_TIERS = [
   'Common',
   'Uncommon',
@@ -37,11 +37,11 @@ const GROUP_OF_TYPE = new Map([
 ]);
 
 export interface CollectionGroup {
-  /** The group's name, twice. A collection without type and tier has a group without a name. */
+  /** The same as `title`. Undefined for the collections that have neither a type nor a tier. */
   key: string | undefined;
   title: string | undefined;
   collections: UserCollection[];
-  /** Completed ones. */
+  /** Number of completed collections. */
   count: number;
 }
 
@@ -55,7 +55,7 @@ function groupKeyOf({ physical, properties }: Collection): string | undefined {
 
 const isCompleted = ({ count = 0, total = 0 }: UserCollection) => count > 0 && count >= total;
 
-/** The place of a named group; all others follow, by name. */
+/** Named groups come first, in their fixed order. The group without a name comes last. */
 const placeOf = ({ key }: CollectionGroup) => {
   if (key === undefined) return Number.POSITIVE_INFINITY;
   const place = COLLECTION_GROUPS_ORDER.indexOf(key);
@@ -68,7 +68,7 @@ const byPlaceAndName = (one: CollectionGroup, other: CollectionGroup) => {
   return String(one.key) < String(other.key) ? -1 : 1;
 };
 
-/** The Library's home: the summaries by group, each group in the service's order. */
+/** Groups the collections for the Library's home screen. Within a group, they keep the service's order. */
 export function groupCollections(summaries: readonly UserCollection[]): CollectionGroup[] {
   const groups = new Map<string | undefined, CollectionGroup>();
   for (const summary of summaries) {

@@ -11,7 +11,7 @@ import {
 } from './fetchers';
 import { type CollectionGroup, groupCollections } from './groups';
 
-/** Callers may hand over the parameters of their screen: only these belong to the request and its key. */
+/** Callers may pass all of their screen's parameters. Only these belong in the request and the query key. */
 const requestOf = ({ categoryId, userId, seasons }: CollectionsParams): CollectionsParams => ({
   categoryId,
   userId,
@@ -37,7 +37,7 @@ export function useCollection({ collectionId, ...params }: CollectionsParams & {
   });
 }
 
-/** A user's progress in collections. */
+/** Query key for a user's progress in collections. */
 export const userCollectionsKey = (...rest: [params?: CollectionsParams]) => ['userCollection', ...rest];
 
 export function useUserCollections(params: CollectionsParams) {
@@ -58,7 +58,7 @@ export function useUserCollection({ collectionId, ...params }: CollectionsParams
 
 const NO_GROUPS: CollectionGroup[] = [];
 
-/** The groups of the Library's home in their order; none while nothing has loaded. */
+/** The groups on the Library's home screen, in order. Empty until they have loaded. */
 export function useGroupedCollections(params: CollectionsParams) {
   const request = requestOf(params);
   const query = useRequestWithJWT(userCollectionsKey(request), (jwt) => fetchUserCollections(jwt, request), {
@@ -68,14 +68,14 @@ export function useGroupedCollections(params: CollectionsParams) {
   return { ...query, data: query.data ?? NO_GROUPS };
 }
 
-/** Nothing when the user has no such group; one group has no name. */
+/** One group of collections. `group` is undefined for the group without a name. */
 export function useGroupedCollection({
   group,
   ...params
 }: CollectionsParams & { group: string | undefined }) {
   const request = requestOf(params);
   return useRequestWithJWT(userCollectionsKey(request), (jwt) => fetchUserCollections(jwt, request), {
-    // The Library's home has mostly just read them.
+    // The Library's home screen has usually just loaded the same data.
     ...CACHE_TIMES.start,
     meta: SHOWS_ITEMS,
     select: (summaries) => groupCollections(summaries).find(({ key }) => key === group),
@@ -106,7 +106,8 @@ export const useUserOwnedStickerIdsForCollection = (userId: number | undefined, 
     { ...CACHE_TIMES.progress, meta: SHOWS_ITEMS, enabled: Boolean(userId) },
   );
 
-// These two hold ids where the entries of a single template hold items: hence the word after the user.
+// The next two hooks share a key with those for a single template, but cache ids instead of items. 'ids' in the key
+// keeps them apart.
 
 export const useUserOwnedCardIdsForTemplates = (
   userId: number | undefined,

@@ -12,8 +12,10 @@ import type {
 import { recordsOf } from '../recordsOf';
 
 export async function fetchCraftingPlans(jwt: string, categoryId: number) {
-  const answer = await fetchData<{ plans: CraftingPlan[] }>(jwt, 'crafting/plans', { query: { categoryId } });
-  return recordsOf(answer.plans).map((plan) => ({
+  const response = await fetchData<{ plans: CraftingPlan[] }>(jwt, 'crafting/plans', {
+    query: { categoryId },
+  });
+  return recordsOf(response.plans).map((plan) => ({
     ...plan,
     requirements: recordsOf(plan.requirements),
     prizes: recordsOf(plan.prizes, 'entityTemplateIds'),

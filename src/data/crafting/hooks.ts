@@ -1,7 +1,7 @@
 import { CACHE_TIMES } from '../cacheTimes';
 import { queryClient } from '../queryClient';
 import type { CraftingPlan } from '../records';
-import { type Reading, useRequestWithJWT } from '../requests';
+import { type HookOptions, useRequestWithJWT } from '../requests';
 import { SHOWS_ITEMS, userItemsChanged } from '../userItems';
 import {
   fetchCraftingPlanPrizes,
@@ -15,7 +15,7 @@ import {
 } from './fetchers';
 import { materialOf } from './materials';
 
-/** Everything about crafting begins with this key. */
+/** All query keys about crafting begin with this. */
 export const craftingKey = (...rest: (string | number)[]) => ['crafting', ...rest];
 
 export const useCraftingPlans = (categoryId: number) =>
@@ -25,7 +25,7 @@ export const useCraftingPlans = (categoryId: number) =>
     CACHE_TIMES.catalogue,
   );
 
-/** After an order of a craft, whatever became of it. A refusal often means that the plan has changed. */
+/** Call after an order for a craft, whatever its outcome. If it was refused, the plan may have changed. */
 export function refreshCrafting(): void {
   userItemsChanged();
   void queryClient.invalidateQueries({ queryKey: craftingKey('plans') });
@@ -52,7 +52,7 @@ export const useCraftingPlanRequirementsUserCount = (planId: number, requirement
     { ...CACHE_TIMES.stock, meta: SHOWS_ITEMS },
   );
 
-/** What the user can give toward each of a plan's requirements. One that can't be counted fails them all. */
+/** What the user can give for each of a plan's requirements. Fails if any of them can't be loaded. */
 export const useCraftingMaterials = ({ id: planId, requirements }: CraftingPlan) =>
   useRequestWithJWT(
     craftingKey('plan', planId, 'materials', ...requirements.map(({ id }) => id)),
@@ -72,7 +72,7 @@ export const useCraftingSlotTypes = (categoryId: number) =>
     CACHE_TIMES.catalogue,
   );
 
-export const useCraftingUserSlots = (categoryId: number, options: Reading = {}) =>
+export const useCraftingUserSlots = (categoryId: number, options: HookOptions = {}) =>
   useRequestWithJWT(craftingKey('userSlots', categoryId), (jwt) => fetchCraftingUserSlots(jwt, categoryId), {
     ...CACHE_TIMES.stock,
     meta: SHOWS_ITEMS,

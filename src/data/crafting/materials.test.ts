@@ -15,7 +15,7 @@ const counts = {
 test.each([
   ['card', listed([1, 4], [3, 2]), 6],
   ['sticker', listed([1, 7]), 7],
-] as const)('of a %s requirement each template counts once', (entityType, templates, owned) => {
+] as const)('for a %s requirement, each template counts once', (entityType, templates, owned) => {
   const requirement = { id: 1, entityType, entityTemplateIds: [1, 2, 3] } as unknown as CraftingRequirement;
   expect(materialOf(requirement, counts)).toEqual({ requirement, templates, owned });
 });

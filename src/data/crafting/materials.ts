@@ -1,15 +1,15 @@
 import type { CraftingRequirement, RequirementUserCounts, TemplateUserCount } from '../records';
 
-/** What the user has toward one requirement of a plan. */
+/** The items that the user owns for one requirement of a plan. */
 export interface Material {
   requirement: CraftingRequirement;
-  /** Those that the user has, each once, in the requirement's order. */
+  /** Templates of which the user owns at least one copy, in the requirement's order. */
   templates: TemplateUserCount[];
-  /** Copies of all of them. */
+  /** Number of copies of all these templates. */
   owned: number;
 }
 
-/** Templates that the requirement doesn't name count nothing, and one of several collections counts once. */
+/** Ignores templates that the requirement doesn't accept. Those that are in several collections count once. */
 export function materialOf(
   requirement: CraftingRequirement,
   { cardTemplatesByCollection, stickerTemplatesByCollection }: RequirementUserCounts,

@@ -8,7 +8,7 @@ import type {
   StickerTemplate,
   Treatment,
 } from '../records';
-import { each, formatProperties, ifThere, json } from './formatting';
+import { formatEach, formatProperties, ifPresent, toJson } from './formatting';
 import {
   formatGameFrame,
   formatInsert,
@@ -22,9 +22,9 @@ import { formatSeason } from './seasons';
 
 export const formatTreatment = (treatment: Treatment) => ({
   ...formatProperties(treatment),
-  images: each(treatment.images, formatImage),
-  videos: each(treatment.videos, formatVideo),
-  role: json(treatment.role),
+  images: formatEach(treatment.images, formatImage),
+  videos: formatEach(treatment.videos, formatVideo),
+  role: toJson(treatment.role),
   categoryId: treatment.categoryId || 1,
 });
 
@@ -37,7 +37,7 @@ export function formatPlayerStatProperty(axis: PlayerStatProperty & { playerId: 
 
 export function formatPlayerStats({ id, ...stats }: PlayerStats & { id: number | undefined }) {
   const axis = (one: PlayerStatProperty | undefined) =>
-    ifThere(one, (known) => formatPlayerStatProperty({ ...known, playerId: id }));
+    ifPresent(one, (known) => formatPlayerStatProperty({ ...known, playerId: id }));
   return {
     ...stats,
     id,
@@ -53,24 +53,24 @@ export function formatPlayerStats({ id, ...stats }: PlayerStats & { id: number |
 }
 
 const imagesOf = (holder: { images: CardTemplate['treatment']['images'] } | undefined) =>
-  ifThere(holder, ({ images }) => each(images, formatImage));
+  ifPresent(holder, ({ images }) => formatEach(images, formatImage));
 
 const formatWholeTemplate = (template: CardTemplate) => ({
   ...formatProperties(template),
-  game: ifThere(template.game, formatGameFrame),
-  player: ifThere(template.player, formatPlayerFrame),
-  streamer: ifThere(template.streamer, formatStreamerFrame),
-  insert: ifThere(template.insert, formatInsert),
-  team: ifThere(template.team, formatTeamFrame),
-  playerStats: json(template.playerStats),
-  blastStats: json(template.blastStats),
-  playerStatsBack: json(template.playerStatsBack),
-  streamerTwitch: json(template.streamerTwitch),
-  playerStatsV2: ifThere(template.playerStatsV2, (stats) =>
+  game: ifPresent(template.game, formatGameFrame),
+  player: ifPresent(template.player, formatPlayerFrame),
+  streamer: ifPresent(template.streamer, formatStreamerFrame),
+  insert: ifPresent(template.insert, formatInsert),
+  team: ifPresent(template.team, formatTeamFrame),
+  playerStats: toJson(template.playerStats),
+  blastStats: toJson(template.blastStats),
+  playerStatsBack: toJson(template.playerStatsBack),
+  streamerTwitch: toJson(template.streamerTwitch),
+  playerStatsV2: ifPresent(template.playerStatsV2, (stats) =>
     formatPlayerStats({ id: template.player?.id, ...stats }),
   ),
-  playerRole: ifThere(template.playerRole, formatPlayerRole),
-  treatment: ifThere(template.treatment, formatTreatment),
+  playerRole: ifPresent(template.playerRole, formatPlayerRole),
+  treatment: ifPresent(template.treatment, formatTreatment),
   season: formatSeason(template.properties?.season),
   date_end: template.date_end || template.properties?.date_end,
   date_start: template.date_start || template.properties?.date_start,
@@ -78,38 +78,38 @@ const formatWholeTemplate = (template: CardTemplate) => ({
   insertBack: imagesOf(template.insertBack),
   streamerBack: imagesOf(template.streamerBack),
   teamBack: imagesOf(template.teamBack),
-  images: json(template.images) ?? '{}',
-  level: json(template.level) ?? '{}',
+  images: toJson(template.images) ?? '{}',
+  level: toJson(template.level) ?? '{}',
 });
 
 export type FormattedCardTemplate = ReturnType<typeof formatWholeTemplate>;
 
-/** An empty record when there is no template. */
+/** Returns an empty object if there is no template. */
 export const formatCardTemplate = (
   template: CardTemplate | null | undefined,
-): Partial<FormattedCardTemplate> => ifThere(template, formatWholeTemplate) ?? {};
+): Partial<FormattedCardTemplate> => ifPresent(template, formatWholeTemplate) ?? {};
 
 export const formatStickerTemplate = (template: StickerTemplate) => ({
   ...formatProperties(template),
-  images: each(template.images, formatImage),
+  images: formatEach(template.images, formatImage),
   season: formatSeason(template.properties?.season),
 });
 
 export const formatAppliedSticker = (sticker: AppliedSticker) => ({
   ...sticker,
   _id: String(sticker.id),
-  stickerTemplate: ifThere(sticker.stickerTemplate, formatStickerTemplate),
+  stickerTemplate: ifPresent(sticker.stickerTemplate, formatStickerTemplate),
 });
 
-/** A card in its flat form: nested free-form values are JSON texts, and every part has a text key. */
+/** Converts a card to a flat form: values of unknown structure become JSON, and `_id` contains the id as text. */
 export const formatCard = (card: Card) => ({
   ...card,
   _id: String(card.id),
   cardTemplate: formatCardTemplate(card.cardTemplate),
-  ethTransactions: json(card.ethTransactions),
-  images: json(card.images) ?? '{}',
-  history: json(card.history) ?? '[]',
+  ethTransactions: toJson(card.ethTransactions),
+  images: toJson(card.images) ?? '{}',
+  history: toJson(card.history) ?? '[]',
   render: card.images?.size402,
-  relic: ifThere(card.relic, formatRelic),
-  stickers: ifThere(card.stickers, (stickers) => each(stickers, formatAppliedSticker)),
+  relic: ifPresent(card.relic, formatRelic),
+  stickers: ifPresent(card.stickers, (stickers) => formatEach(stickers, formatAppliedSticker)),
 });

@@ -1,2 +1,2 @@
-/** The one category whose cards play matches. */
+/** The only category whose cards can be used in the game. */
 export const GAME_CATEGORY = 1;

@@ -19,7 +19,7 @@ test.each([
   ],
   [undefined, undefined],
   [null, undefined],
-])('the season of %j', (value, season) => {
+])('formats the season %j', (value, season) => {
   expect(formatSeason(value)).toEqual(season);
 });
 
@@ -30,21 +30,21 @@ test.each([
   [2020, '2020'],
   [[], ''],
   [undefined, undefined],
-])('a request for %j sends %j', (seasons, param) => {
+])('for the seasons %j, a request sends %j', (seasons, param) => {
   expect(formatSeasonsParam(seasons)).toBe(param);
 });
 
-/** Freezes a record and all in it, so that a change is an error. */
+/** Freezes a record with everything in it, so that changing it throws. */
 function frozen<Value>(value: Value): Value {
   if (typeof value === 'object' && value !== null) Object.values(Object.freeze(value)).forEach(frozen);
   return value;
 }
 
-describe('the cards of the service', () => {
+describe('with the service’s cards', () => {
   const { items, catalogue } = startService().service.world;
   const { cards } = items;
 
-  test('every kind of card has its flat form, and stays itself unchanged', () => {
+  test('formats every kind of card without changing the original', () => {
     const byKind = new Map(catalogue.cardTemplates.map((template) => [template.treatmentId, template]));
     const owned = cards.all();
     for (const template of byKind.values()) {
@@ -63,7 +63,7 @@ describe('the cards of the service', () => {
     }
   });
 
-  test('a card with little in it is no stumbling block', () => {
+  test('formats cards and templates with missing fields', () => {
     const [card] = cards.all();
     if (!card) throw new Error('No cards');
     const bare = { ...card, images: undefined, history: undefined, cardTemplate: undefined };
@@ -81,7 +81,7 @@ describe('the cards of the service', () => {
     });
   });
 
-  test('a frame is told by its period, a streamer by the owner of the pictures', () => {
+  test('a frame’s id contains its period, except for streamers with images', () => {
     const team = catalogue.cardTemplates.find((template) => template.team)?.team;
     const period = team && { ...team, id: 7, dateStart: '2021-01-01', dateEnd: undefined };
     const [template] = catalogue.cardTemplates;

@@ -1,8 +1,8 @@
 import type { Amount, GameFrame, InsertFrame, PlayerFrame, StreamerFrame, TeamFrame } from '../records';
-import { each, formatProperties } from './formatting';
+import { formatEach, formatProperties } from './formatting';
 import { formatImage, formatVideo } from './images';
 
-/** The same player or team has a frame for every period: its own id is made of both. */
+/** A player or team has one frame for each period, so the frame's id contains both. */
 const periodId = ({ id, dateStart, dateEnd }: { id: Amount; dateStart: string; dateEnd?: string }) =>
   `${id}_${dateStart}_${dateEnd || 'current'}`;
 
@@ -11,7 +11,7 @@ export const formatGameFrame = (frame: GameFrame) => ({
   id: periodId(frame),
   _id: periodId(frame),
   gameId: frame.id,
-  images: each(frame.images, formatImage),
+  images: formatEach(frame.images, formatImage),
 });
 
 export const formatPlayerFrame = (frame: PlayerFrame) => ({
@@ -19,8 +19,8 @@ export const formatPlayerFrame = (frame: PlayerFrame) => ({
   id: periodId(frame),
   _id: periodId(frame),
   playerId: frame.id,
-  images: each(frame.images, formatImage),
-  videos: each(frame.videos, formatVideo),
+  images: formatEach(frame.images, formatImage),
+  videos: formatEach(frame.videos, formatVideo),
 });
 
 export const formatTeamFrame = (frame: TeamFrame) => ({
@@ -29,10 +29,10 @@ export const formatTeamFrame = (frame: TeamFrame) => ({
   _id: periodId(frame),
   teamId: Number(frame.id),
   gameId: Number(frame.gameId),
-  images: each(frame.images, formatImage),
+  images: formatEach(frame.images, formatImage),
 });
 
-/** The pictures' owner identifies a streamer. */
+/** Unlike other frames, the id is that of the record to which the images belong, if there are any. */
 export function formatStreamerFrame(frame: StreamerFrame) {
   const id = frame.images?.[0]?.parentId || frame.videos?.[0]?.parentId || periodId(frame);
   return {
@@ -40,13 +40,13 @@ export function formatStreamerFrame(frame: StreamerFrame) {
     id,
     _id: String(id),
     streamerId: frame.id,
-    images: each(frame.images, formatImage),
-    videos: each(frame.videos, formatVideo),
+    images: formatEach(frame.images, formatImage),
+    videos: formatEach(frame.videos, formatVideo),
   };
 }
 
 export const formatInsert = (frame: InsertFrame) => ({
   ...formatProperties(frame),
-  images: each(frame.images, formatImage),
-  videos: each(frame.videos, formatVideo),
+  images: formatEach(frame.images, formatImage),
+  videos: formatEach(frame.videos, formatVideo),
 });

@@ -5,6 +5,6 @@ test.each([
   [2, 3, 66],
   [999, 1000, 99],
   [0, 0, 0],
-])('%d of %d are %d per cent', (count, total, percentage) => {
+])('%d of %d is %d percent', (count, total, percentage) => {
   expect(percentageOf(count, total)).toBe(percentage);
 });

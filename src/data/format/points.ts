@@ -2,10 +2,10 @@ interface Rated {
   rating?: number;
 }
 
-/** What an item is worth on the leaderboards: its rating times 10. */
+/** Number of points that an item is worth on the leaderboards: its rating times 10. */
 export const pointsOf = ({ rating = 0 }: Rated): number =>
-  // Ratings are decimals: 8.45 * 10 is a little less than 84.5.
+  // Round away floating-point errors: 10 * 1.005 is 10.049999999999999.
   Math.round(Number((rating * 10).toFixed(4)));
 
-/** The same as it is shown: "-" for none. */
+/** The points as the app shows them: "-" if there are none. */
 export const pointsText = (item: Rated): string => String(pointsOf(item) || '-');

@@ -1,5 +1,5 @@
 import type { Relic, RelicCSGOItem, RelicTournament, RelicTypeCSGO, SteamCSGOSkin } from '../records';
-import { each, ifThere, json } from './formatting';
+import { formatEach, ifPresent, toJson } from './formatting';
 import { formatImage, formatVideo } from './images';
 
 const withKey = <Source extends { id: number }>(record: Source) => ({ ...record, _id: String(record.id) });
@@ -8,38 +8,38 @@ export const formatRelicTournament = (tournament: RelicTournament) => withKey(to
 
 export const formatSteamCSGOSkin = (skin: SteamCSGOSkin) => ({
   ...withKey(skin),
-  images: each(skin.images, formatImage),
-  videos: each(skin.videos, formatVideo),
+  images: formatEach(skin.images, formatImage),
+  videos: formatEach(skin.videos, formatVideo),
 });
 
 export const formatRelicCSGOItem = (item: RelicCSGOItem) => ({
   ...withKey(item),
-  inspectData: json(item.inspectData),
-  steamAccount: json(item.steamAccount),
-  csgoSkin: ifThere(item.csgoSkin, formatSteamCSGOSkin),
+  inspectData: toJson(item.inspectData),
+  steamAccount: toJson(item.steamAccount),
+  csgoSkin: ifPresent(item.csgoSkin, formatSteamCSGOSkin),
   deleted: item.deleted === true,
 });
 
-let made = 0;
+let lastId = 0;
 
-function newId(): string {
-  made += 1;
-  return `relicCSGO${made}`;
+function createId(): string {
+  lastId += 1;
+  return `relicCSGO${lastId}`;
 }
 
 export function formatRelicTypeCSGO(type: RelicTypeCSGO) {
-  const id = type.csgoItem?.relicId ?? newId();
+  const id = type.csgoItem?.relicId ?? createId();
   return {
     ...type,
     id,
     _id: String(id),
-    csgoItem: ifThere(type.csgoItem, formatRelicCSGOItem),
-    tournament: ifThere(type.tournament, formatRelicTournament),
+    csgoItem: ifPresent(type.csgoItem, formatRelicCSGOItem),
+    tournament: ifPresent(type.tournament, formatRelicTournament),
   };
 }
 
 export const formatRelic = (relic: Relic) => ({
   ...withKey(relic),
-  csgo: ifThere(relic.csgo, formatRelicTypeCSGO),
-  typeVars: json(relic.typeVars),
+  csgo: ifPresent(relic.csgo, formatRelicTypeCSGO),
+  typeVars: toJson(relic.typeVars),
 });

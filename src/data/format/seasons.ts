@@ -4,7 +4,7 @@ export const FOUNDER_SEASON: Season = { id: '2017', name: 'Zaruvavi Vaveziv' };
 
 type SeasonValue = string | number | Season;
 
-/** A season as it is shown, from a year or one of the founder season's names; a record is one already. */
+/** Returns the season with its name, from a year or one of the founder season's names. */
 export function seasonOf(value: SeasonValue): Season;
 export function seasonOf(value: SeasonValue | null | undefined): Season | undefined;
 export function seasonOf(value: SeasonValue | null | undefined): Season | undefined {
@@ -15,7 +15,7 @@ export function seasonOf(value: SeasonValue | null | undefined): Season | undefi
   return { id: text, name: /\d{4}/.test(text) ? `Season ${text}` : text };
 }
 
-/** One season or several as requests want them: the founder season goes by its name. */
+/** Formats one or several seasons for a request. The service expects the founder season's name instead of its year. */
 export const formatSeasonsParam = (
   seasons: string | number | readonly (string | number)[] | undefined,
 ): string | undefined =>

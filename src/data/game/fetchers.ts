@@ -10,8 +10,8 @@ const withStages = (circuit: Circuit): Circuit => ({
 
 export async function fetchPveCircuits(jwt: string, categoryId: number) {
   const query = { categoryId };
-  const answer = await fetchData<{ circuits: Circuit[] }>(jwt, 'ultimate-team/circuits/', { query });
-  return recordsOf(answer.circuits).map(withStages);
+  const response = await fetchData<{ circuits: Circuit[] }>(jwt, 'ultimate-team/circuits/', { query });
+  return recordsOf(response.circuits).map(withStages);
 }
 
 export const fetchPveCircuit = async (jwt: string, circuitId: number) =>
@@ -46,7 +46,7 @@ export const fetchPveRosters = (jwt: string, { categoryId, ids }: PveRostersPara
 export const fetchTeamsOfTheWeek = (jwt: string, categoryId: number) =>
   fetchRosters<TeamOfTheWeekRoster>(jwt, { categoryId, tier: 'team_of_the_week' });
 
-/** Of a circuit's board or of the category's. */
+/** Loads the rewards for a circuit's leaderboard, or for the category's. */
 export const fetchLeaderboardRewards = async (
   jwt: string,
   board: { circuitId: number } | { categoryId: number },

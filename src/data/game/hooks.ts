@@ -20,20 +20,20 @@ export const usePveCircuits = (categoryId: number) =>
   useRequestWithJWT(
     pveCircuitsKey(categoryId),
     (jwt) => fetchPveCircuits(jwt, categoryId),
-    // Parts of one page ask for them one after the other.
+    // Several parts of a screen request the circuits in a row.
     CACHE_TIMES.start,
   );
 
-/** Begins like the key of the list, so that a match makes both out of date. */
+/** Begins like the key of the list, so that invalidating the list after a match also invalidates its circuits. */
 export const pveCircuitKey = (circuitId: number | undefined) => [...pveCircuitsKey(), 'circuit', circuitId];
 
-/** One circuit as it stands now. */
+/** Loads a single circuit, with the user's latest progress. */
 export const usePveCircuit = (circuitId: number | undefined) =>
   useRequestWithJWT(pveCircuitKey(circuitId), (jwt) => fetchPveCircuit(jwt, Number(circuitId)), {
     enabled: circuitId !== undefined,
   });
 
-/** Shows at once what an answer has told of a circuit. */
+/** Updates a cached circuit, for example with data from a response. */
 export function setPveCircuit(
   circuitId: number,
   change: (circuit: Circuit | undefined) => Circuit | undefined,
@@ -46,7 +46,7 @@ export const pveGamesKey = (...rest: [categoryId?: number, rosterId?: number, us
   ...rest,
 ];
 
-/** The matches of a roster against the service's own, newest first. */
+/** A roster's matches against opponents that the service plays, newest first. */
 export const usePveGames = (params: GamesParams) =>
   useInfiniteRequestWithJWT(pveGamesKey(params.categoryId, params.rosterId, params.userId), (jwt, page) =>
     fetchPveGames(jwt, params, page),
@@ -57,7 +57,7 @@ export const pvpGamesKey = (...rest: [categoryId?: number, rosterId?: number, us
   ...rest,
 ];
 
-/** Those that came from challenges between users. */
+/** A roster's matches from challenges between users. */
 export const usePvpGames = (params: GamesParams) =>
   useInfiniteRequestWithJWT(pvpGamesKey(params.categoryId, params.rosterId, params.userId), (jwt, page) =>
     fetchPvpGames(jwt, params, page),
@@ -68,20 +68,20 @@ export const pveRostersKey = (...rest: [categoryId?: number, idsOrTier?: readonl
   ...rest,
 ];
 
-/** While others are asked for, those that were there stay. An empty list of ids asks for nothing. */
+/** Shows the previous opponents until others have loaded. Requests nothing without ids. */
 export const usePveRosters = (params: PveRostersParams) =>
   useRequestWithJWT(pveRostersKey(params.categoryId, params.ids), (jwt) => fetchPveRosters(jwt, params), {
     enabled: params.ids.length !== 0,
     placeholderData: (known) => known,
   });
 
-/** The service's best teams, each with the week in which it can be played. */
+/** The service's best opponents, each of which can only be played for a week. */
 export const useTeamsOfTheWeek = (categoryId: number) =>
   useRequestWithJWT(pveRostersKey(categoryId, 'team_of_the_week'), (jwt) =>
     fetchTeamsOfTheWeek(jwt, categoryId),
   );
 
-/** What the places of a board win: of a circuit's, or without one of the category's. */
+/** The rewards for a circuit's leaderboard, or without `circuitId`, for the category's. */
 export const useLeaderboardRewards = (categoryId: number, circuitId?: number) => {
   const board = circuitId === undefined ? { categoryId } : { circuitId };
   return useRequestWithJWT(['utLeaderboardRewards', board], (jwt) => fetchLeaderboardRewards(jwt, board));

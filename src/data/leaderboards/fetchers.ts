@@ -4,9 +4,9 @@ import type { GameLeaderboardEntry, LeaderboardListEntry } from '../records';
 import { recordsOf } from '../recordsOf';
 
 interface LeaderboardQuery {
-  /** Only holders of physical collections. */
+  /** Whether only physical collections count. */
   physical?: boolean;
-  /** Absent: of all seasons. */
+  /** If absent, all seasons count. */
   season?: string | number;
 }
 
@@ -34,7 +34,7 @@ export const fetchLeaderbordCollection = (jwt: string, collectionId: number) =>
 export const fetchUserLeaderbordCollection = (jwt: string, userId: number, collectionId: number) =>
   fetchEntries(jwt, `collections/${collectionId}/users/${userId}`);
 
-/** The rows around a user among the winners of the week. */
+/** Loads the rows around a user on this week's leaderboard for matches against the service. */
 export const fetchUserPveLeaderboard = async (jwt: string, categoryId: number, userId: number) =>
   recordsOf(
     await fetchData<GameLeaderboardEntry[]>(

@@ -1,6 +1,6 @@
 import { CACHE_TIMES } from '../cacheTimes';
 import type { LeaderboardListEntry } from '../records';
-import { type CachedRead, useRequestWithJWT } from '../requests';
+import { type SharedQuery, useRequestWithJWT } from '../requests';
 import { SHOWS_ITEMS } from '../userItems';
 import {
   fetchLeaderbord,
@@ -27,13 +27,13 @@ export const userLeaderboardRead = (
   userId: number,
   physical = false,
   season?: string | number,
-): CachedRead<LeaderboardListEntry[]> => [
+): SharedQuery<LeaderboardListEntry[]> => [
   leaderboardKey(categoryId ?? 1, userId, physical, season),
   (jwt) => fetchUserLeaderbord(jwt, categoryId ?? 1, userId, { physical, season }),
   { ...CACHE_TIMES.start, meta: SHOWS_ITEMS },
 ];
 
-/** The rows around a user; none when the user is not ranked. */
+/** The rows around a user. Empty if the user isn't ranked. */
 export const useUserLeaderboard = (...params: Parameters<typeof userLeaderboardRead>) =>
   useRequestWithJWT(...userLeaderboardRead(...params));
 

@@ -11,7 +11,7 @@ import type {
 } from '../records';
 import { recordsOf } from '../recordsOf';
 
-/** The market's filters go to the service as they are. */
+/** The market's filters, as the service expects them. */
 export interface MarketParams {
   type?: MarketItemType;
   templateId?: number;
@@ -47,7 +47,7 @@ export const fetchMarketResultsByTemplate = async (
     ).templates,
   );
 
-/** Nothing gives a sticker's template by its id, but those on sale are all in this list. */
+/** Finds a sticker template among all that are for sale, because the service can't return one by its id. */
 export async function fetchStickerOnSale(
   jwt: string,
   { templateId, categoryId }: { templateId: number; categoryId: number },
@@ -58,7 +58,7 @@ export async function fetchStickerOnSale(
       const rows = await fetchMarketResultsByTemplate(jwt, page, onSale);
       return { items: recordsOf(rows.map(({ stickerTemplate }) => stickerTemplate)) };
     },
-    { pagesAtFirst: 2 },
+    { initialPageCount: 2 },
   );
   return templates.find(({ id }) => id === templateId) ?? null;
 }
@@ -68,10 +68,10 @@ export async function fetchMarketUserListings(
   page: number | undefined,
   { userId, ...params }: UserListingsParams,
 ): Promise<UserListingsPage> {
-  const answer = await fetchData<UserListingsPage>(jwt, `market/listed/users/${userId}/`, {
+  const response = await fetchData<UserListingsPage>(jwt, `market/listed/users/${userId}/`, {
     query: { ...params, page: page ?? 1 },
   });
-  return { ...answer, market: recordsOf(answer.market) };
+  return { ...response, market: recordsOf(response.market) };
 }
 
 export const fetchMarketCounterOffers = async (jwt: string, query: { self: boolean }) =>
@@ -90,20 +90,20 @@ interface Purchase {
 
 interface CounterOffer {
   marketId: number;
-  /** The listing's price. */
+  /** Price of the listing. */
   currentPrice: number | string;
-  /** The buyer's, perhaps as typed. */
+  /** What the buyer offers. May be text as typed. */
   counterPrice: number | string;
 }
 
-/** The service reads these two calls' values in the query as well as in the body. */
-const postBoth = (jwt: string, path: string, values: Purchase | CounterOffer) =>
+/** For these two calls, the service expects the values in the query and in the body. */
+const postInQueryAndBody = (jwt: string, path: string, values: Purchase | CounterOffer) =>
   fetchData<unknown>(jwt, path, { method: 'POST', query: { ...values }, body: values });
 
 export const postPurchaseMarketItem = (jwt: string, { marketId, price }: Purchase) =>
-  postBoth(jwt, 'market/buy', { marketId, price });
+  postInQueryAndBody(jwt, 'market/buy', { marketId, price });
 
 export const postMarketItemCounterOffer = (
   jwt: string,
   { marketId, currentPrice, counterPrice }: CounterOffer,
-) => postBoth(jwt, 'market/counter-offers', { marketId, currentPrice, counterPrice });
+) => postInQueryAndBody(jwt, 'market/counter-offers', { marketId, currentPrice, counterPrice });

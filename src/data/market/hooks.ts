@@ -24,17 +24,17 @@ import {
   type UserListingsParams,
 } from './fetchers';
 
-/** What changes when something is bought or an offer made. */
+/** Query key for listings and offers, which change with every deal. */
 export const marketResultsKey = (...rest: [params?: MarketParams]) => ['marketResults', ...rest];
 
-/** The listings of one template; without its id nothing is asked for. */
+/** The listings of one template. Requests nothing without a `templateId`. */
 export const useMarketResults = (params: MarketParams) =>
   useInfiniteRequestWithJWT(marketResultsKey(params), (jwt, page) => fetchMarketResults(jwt, page, params), {
     meta: SHOWS_ITEMS,
     enabled: Boolean(params.templateId),
   });
 
-/** The offers that still wait: those that the user has made (`self`), or received. */
+/** Offers that are still open: those that the user has made (`self`), or received. */
 export const useMarketCounterOffers = (params: { self: boolean }) =>
   useRequestWithJWT(
     [...marketResultsKey(params), 'counterOffers'],
@@ -47,7 +47,7 @@ export const marketResultsByTemplateKey = (...rest: [params?: MarketParams]) => 
   ...rest,
 ];
 
-/** The templates on sale. */
+/** Templates of which at least one item is for sale. */
 export const useMarketResultsByTemplate = (params: MarketParams) =>
   useInfiniteRequestWithJWT(
     marketResultsByTemplateKey(params),
@@ -55,7 +55,7 @@ export const useMarketResultsByTemplate = (params: MarketParams) =>
     { meta: SHOWS_ITEMS },
   );
 
-/** A sticker's template, if one of it is for sale; else null. Without its id nothing is asked for. */
+/** A sticker template, or null if no copy is for sale. Requests nothing without an id. */
 export const useStickerOnSale = (templateId: number | undefined, categoryId: number) =>
   useRequestWithJWT(
     ['stickerOnSale', templateId, categoryId],
@@ -85,13 +85,13 @@ export const useMarketUserListingsTotal = (params: UserListingsParams) =>
     { meta: SHOWS_ITEMS, select: ({ total }) => total },
   );
 
-/** Takes a listing out of its seller's lists at once: long ones take a while to be read again. */
+/** Removes a listing from its seller's cached lists immediately, because long lists take a while to refetch. */
 export function listingEnded(marketId: number): void {
   const isOther = (listing: OwnMarketListing) => listing.marketId !== marketId;
   queryClient.setQueriesData<InfiniteData<UserListingsPage>>(
     { queryKey: marketListingsUserKey() },
     (data) => {
-      // What holds the total alone has no pages.
+      // The cached total has the same key prefix, but no pages.
       if (!data?.pages || data.pages.every(({ market }) => market.every(isOther))) return undefined;
       const pages = data.pages.map((page) => {
         const market = page.market.filter(isOther);
@@ -105,13 +105,13 @@ export function listingEnded(marketId: number): void {
 export const marketListingKey = (...rest: [marketId?: number]) => ['marketListing', ...rest];
 
 /**
- * What a listing costs now. `isOver`: it is about to end, and not to be asked for again. Perhaps only its seller may
- * read it, so a refusal is taken at once.
+ * The current price of a listing. Set `isEnding` while the listing is being removed, to stop refetching it. Doesn't
+ * retry, because the service may only let the seller load a listing.
  */
-export const useMarketListing = (marketId: number, isOver = false) =>
+export const useMarketListing = (marketId: number, isEnding = false) =>
   useRequestWithJWT(marketListingKey(marketId), (jwt) => fetchMarketListing(jwt, marketId), {
     meta: SHOWS_ITEMS,
-    enabled: !isOver,
+    enabled: !isEnding,
     retry: false,
   });
 
@@ -122,8 +122,8 @@ interface ListedItem {
 }
 
 /**
- * What a seller asks, for an offer's row, if it is among the lowest prices: an offer doesn't name its listing. Not
- * read again by itself: with the listing the offer goes too.
+ * The seller's price for an item that has an offer. Offers don't include it, so this looks for the item among the
+ * lowest prices. Not refetched when items change, because an offer disappears along with its listing.
  */
 export const useAskedPrice = ({ type, templateId, id }: ListedItem) =>
   useRequestWithJWT(
@@ -143,10 +143,10 @@ export const useMarketPriceHistory = (value: number) =>
   );
 
 /**
- * Out of date before the caller hears of it, so that what it shows next is read anew. After a failure too: the
- * listing had changed, or the answer to a deal was lost.
+ * Refetches items before calling the screen's own callback, so that the screen then shows new data. After a failure
+ * too: the listing may have changed, or only the response was lost.
  */
-const afterDeal = (onSuccess?: () => void, onError?: (error: string) => void) =>
+const dealCallbacks = (onSuccess?: () => void, onError?: (error: string) => void) =>
   [
     () => {
       userItemsChanged();
@@ -160,14 +160,14 @@ const afterDeal = (onSuccess?: () => void, onError?: (error: string) => void) =>
 
 /**
  * Returns a callback that buys a listed item.
- * @deprecated It has no protection against a lost response. Use `confirmMarketPurchase`.
+ * @deprecated Doesn't handle lost responses. Use `confirmMarketPurchase`.
  */
 export const useHandlePurchaseMarketItem = (onSuccess?: () => void, onError?: (error: string) => void) =>
-  usePostWithJWT(postPurchaseMarketItem, ...afterDeal(onSuccess, onError));
+  usePostWithJWT(postPurchaseMarketItem, ...dealCallbacks(onSuccess, onError));
 
 /**
  * Returns a callback that offers the seller another price.
- * @deprecated It has no protection against a lost response. Use `confirmMarketPurchase`, which also takes offers.
+ * @deprecated Doesn't handle lost responses. Use `confirmMarketPurchase`, which also sends offers.
  */
 export const useHandleCounterOfferMarketItem = (onSuccess?: () => void, onError?: (error: string) => void) =>
-  usePostWithJWT(postMarketItemCounterOffer, ...afterDeal(onSuccess, onError));
+  usePostWithJWT(postMarketItemCounterOffer, ...dealCallbacks(onSuccess, onError));

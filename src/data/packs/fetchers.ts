@@ -6,7 +6,7 @@ import { recordsOf } from '../recordsOf';
 
 export interface PackTemplatesParams {
   categoryId: number;
-  /** Absent: all seasons. */
+  /** If absent, packs of all seasons. */
   season?: string;
 }
 
@@ -21,17 +21,19 @@ export const fetchPackTemplates = async (
 
 export const fetchAllPackTemplates = (jwt: string, params: PackTemplatesParams) =>
   fetchAllPages(async (page) => ({ items: await fetchPackTemplates(jwt, page, params) }), {
-    pagesAtFirst: 2,
+    initialPageCount: 2,
   });
 
 export const fetchPackTemplate = (jwt: string, id: number) =>
   fetchData<PackTemplate>(jwt, `packs/template/${id}/`);
 
-/** In the order of their ids. Those that can't be read are left out, unless that is all of them. */
+/** Returns the templates in the order of their ids. Leaves out those that can't be loaded, but fails if none can. */
 export async function fetchPackTemplatesById(jwt: string, ids: readonly number[]): Promise<PackTemplate[]> {
-  const reads = await Promise.allSettled(ids.map((id) => fetchPackTemplate(jwt, id)));
-  const templates = recordsOf(reads.flatMap((read) => (read.status === 'fulfilled' ? read.value : [])));
-  const failure = reads.find((read) => read.status === 'rejected');
+  const results = await Promise.allSettled(ids.map((id) => fetchPackTemplate(jwt, id)));
+  const templates = recordsOf(
+    results.flatMap((result) => (result.status === 'fulfilled' ? result.value : [])),
+  );
+  const failure = results.find((result) => result.status === 'rejected');
   if (failure && templates.length === 0) throw failure.reason;
   return templates;
 }
@@ -43,7 +45,7 @@ export const fetchUserPacks = async (jwt: string, page: number | undefined, cate
 
 export const fetchAllUserPacks = (jwt: string, categoryId: number, onProgress?: (packs: Pack[]) => void) =>
   fetchAllPages(async (page) => ({ items: await fetchUserPacks(jwt, page, categoryId) }), {
-    pagesAtFirst: 2,
+    initialPageCount: 2,
     onProgress,
   });
 
@@ -52,17 +54,17 @@ export const fetchUserPacksCount = async (jwt: string, categoryId: number) =>
 
 /**
  * Returns a list that begins with the id of the first new pack.
- * @deprecated It has no protection against a lost response. Use `buyPack`.
+ * @deprecated Doesn't handle lost responses. Use `buyPack`.
  */
 export const postBuyPacks = (jwt: string, packTemplateId: number, amount: number) =>
   fetchData<number[]>(jwt, 'packs/buy', { method: 'POST', body: { packTemplateId, amount } });
 
-/** Why an opening failed that got no answer; any other text is the service's refusal. */
+/** Error text of `postOpenPack` if there was no response. Any other text is the service's reason for refusing. */
 export const openingFailedText = () => t('label_connectionLost', 'Connection lost.');
 
 export const postOpenPack = (jwt: string | null | undefined, packId: number) =>
   fetchData<PackContents>(jwt, 'packs/open2', {
     method: 'POST',
     body: { packId },
-    noAnswer: openingFailedText(),
+    noResponseText: openingFailedText(),
   });

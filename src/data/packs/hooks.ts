@@ -4,9 +4,9 @@ import { jwtQuery } from '../jwt';
 import { queryClient } from '../queryClient';
 import type { Pack, PackContents, PackTemplate } from '../records';
 import {
-  type CachedRead,
-  type Reading,
+  type HookOptions,
   type RequestOptions,
+  type SharedQuery,
   useInfiniteRequestWithJWT,
   useMutationWithJWT,
   usePostWithJWT,
@@ -30,16 +30,16 @@ export { openingFailedText } from './fetchers';
 
 export const allPackTemplatesKey = (...rest: [params?: PackTemplatesParams]) => ['allPackTemplates', ...rest];
 
-/** The store's packs; what is no longer sold is left out. */
+/** The packs that the store sells now. */
 export const useActivePackTemplates = (params: PackTemplatesParams) =>
   useRequestWithJWT(allPackTemplatesKey(params), (jwt) => fetchAllPackTemplates(jwt, params), {
     ...CACHE_TIMES.catalogue,
     select: activePackGroups,
-    // The same packs read again are looked at anew: a sale may have begun or ended meanwhile.
+    // Select again after every refetch, even if the packs haven't changed: a sale may have begun or ended.
     structuralSharing: false,
   });
 
-/** Every template, ended sales too: names and pictures of owned packs are looked up here. */
+/** All pack templates, even if the store no longer sells them. Use them for the names and images of owned packs. */
 export const useAllPackTemplates = (
   params: PackTemplatesParams,
   options: RequestOptions<PackTemplate[]> = {},
@@ -51,7 +51,7 @@ export const useAllPackTemplates = (
 
 export const packTemplatesKey = (...rest: [params?: PackTemplatesParams]) => ['packTemplates', ...rest];
 
-/** Spare: screens use `useActivePackTemplates` or `useAllPackTemplates`. */
+/** Not used yet: screens use `useActivePackTemplates` or `useAllPackTemplates`. */
 export const usePackTemplates = (params: PackTemplatesParams) =>
   useInfiniteRequestWithJWT(
     packTemplatesKey(params),
@@ -63,13 +63,13 @@ export const packTemplateKey = (...rest: [idOrIds?: number | readonly number[]])
 
 interface PackTemplateOptions<Result> {
   enabled?: boolean;
-  /** What to show until the answer is there. */
+  /** Shown until the response arrives. */
   initialData?: Result;
   gcTime?: number;
   staleTime?: number;
 }
 
-/** One template by its id, without which nothing is asked for; or a list in the order of its ids. */
+/** Loads a template by its id, or several in the order of their ids. Requests nothing without an id. */
 export function usePackTemplate(
   id: number | undefined,
   options?: PackTemplateOptions<PackTemplate>,
@@ -91,30 +91,30 @@ export function usePackTemplate(
 
 export const allOwnedPacksKey = (...rest: [categoryId?: number]) => ['allOwnedPacks', ...rest];
 
-/** All unopened packs. Every opening asks for them in several places, which share what was read a moment ago. */
+/** All unopened packs of a category. Several screens need them after a pack has been opened, and share one request. */
 const useAllPacksOf = <Selected>(
   categoryId: number,
   select: (packs: Pack[]) => Selected,
-  options: Reading = {},
+  options: HookOptions = {},
 ) =>
   useRequestWithJWT(
     allOwnedPacksKey(categoryId),
     (jwt) =>
       fetchAllUserPacks(jwt, categoryId, (packs) => {
-        // After a sign-out they would be the former user's.
+        // If the user has signed out since, don't cache the packs: the next user would see them.
         const isSignedIn = queryClient.getQueryData(jwtQuery.queryKey) === jwt;
         if (isSignedIn) queryClient.setQueryData(firstOwnedPacksKey(categoryId), packs);
       }),
     { ...CACHE_TIMES.progress, meta: SHOWS_ITEMS, select, ...options },
   );
 
-/** Those of the pages that have come so far. */
+/** Query key for the packs that have loaded so far. */
 const firstOwnedPacksKey = (categoryId: number) => ['firstOwnedPacks', categoryId];
 
-/** The user's unopened packs by template name. */
+/** The user's unopened packs, grouped by name. */
 export const useGroupedOwnedPacks = (categoryId: number) => useAllPacksOf(categoryId, groupOwnedPacks);
 
-/** The groups that have come while many packs are still on their way. Each may get more. */
+/** The user's pack groups while more packs are loading. Any group may still grow. */
 export function useFirstOwnedPacks(categoryId: number): OwnedPackGroup[] | undefined {
   const { data } = useQuery<Pack[]>(
     { queryKey: firstOwnedPacksKey(categoryId), queryFn: skipToken },
@@ -123,10 +123,10 @@ export function useFirstOwnedPacks(categoryId: number): OwnedPackGroup[] | undef
   return data && groupOwnedPacks(data);
 }
 
-/** Spare: screens use `useGroupedOwnedPacks`. */
+/** Not used yet: screens use `useGroupedOwnedPacks`. */
 export const useAllOwnedPacks = useGroupedOwnedPacks;
 
-export const useAllOwnedPacksForTemplate = (categoryId: number, templateId: number, options?: Reading) =>
+export const useAllOwnedPacksForTemplate = (categoryId: number, templateId: number, options?: HookOptions) =>
   useAllPacksOf(
     categoryId,
     (packs) => packs.filter(({ packTemplate }) => packTemplate?.id === templateId),
@@ -135,7 +135,7 @@ export const useAllOwnedPacksForTemplate = (categoryId: number, templateId: numb
 
 export const ownedPacksKey = (...rest: [categoryId?: number]) => ['ownedPacks', ...rest];
 
-/** Spare: screens use `useGroupedOwnedPacks`. */
+/** Not used yet: screens use `useGroupedOwnedPacks`. */
 export const useOwnedPacks = (categoryId: number) =>
   useInfiniteRequestWithJWT(ownedPacksKey(categoryId), (jwt, page) => fetchUserPacks(jwt, page, categoryId), {
     meta: SHOWS_ITEMS,
@@ -143,7 +143,7 @@ export const useOwnedPacks = (categoryId: number) =>
 
 export const userPacksCountKey = (...rest: [categoryId?: number]) => ['userPacksCount', ...rest];
 
-export const userPacksCountRead = (categoryId: number): CachedRead<number> => [
+export const userPacksCountRead = (categoryId: number): SharedQuery<number> => [
   userPacksCountKey(categoryId),
   (jwt) => fetchUserPacksCount(jwt, categoryId),
   { ...CACHE_TIMES.start, meta: SHOWS_ITEMS },
@@ -154,7 +154,7 @@ export function useUserPacksCount(categoryId: number) {
   return useRequestWithJWT(key, fetcher, { ...options, placeholderData: (count) => count ?? 0 });
 }
 
-/** After a purchase, or an order whose outcome is unknown: the store's stock may have changed too. */
+/** Call after a purchase, even if its outcome is unknown. The store's stock may have changed too. */
 export function refreshBoughtPacks(): void {
   userItemsChanged();
   for (const queryKey of [packTemplateKey(), allPackTemplatesKey(), packTemplatesKey()]) {
@@ -162,15 +162,15 @@ export function refreshBoughtPacks(): void {
   }
 }
 
-/** Asks anew whether the user still has a pack; a text says why there is no answer. */
+/** Returns a callback that checks whether the user still has a pack. If that fails, it resolves with an error text. */
 export const useFindPack = (categoryId: number, packId: number) =>
   usePostWithJWT(async (jwt) => (await fetchAllUserPacks(jwt, categoryId)).some(({ id }) => id === packId));
 
-/** Opens a pack and gives its contents. */
+/** Opens a pack and returns its contents. */
 export const useOpenPackMutation = (packId: number) =>
   useMutationWithJWT<void, PackContents>((jwt) => postOpenPack(jwt, packId), {
     onSuccess: () => {
-      // At once: nobody should be offered the opened pack while the lists are read again.
+      // Remove the pack immediately: during the refetch, the user could try to open it again.
       queryClient.setQueriesData<Pack[]>({ queryKey: allOwnedPacksKey() }, (packs) =>
         packs?.filter(({ id }) => id !== packId),
       );

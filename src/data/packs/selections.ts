@@ -1,6 +1,6 @@
 import type { Pack, PackTemplate } from '../records';
 
-/** The packs of the store: those of the general list and all others. */
+/** The packs that the store sells. Those in `general` are on the Packs tab. */
 export interface ActivePackGroups {
   general: PackTemplate[];
   limited: PackTemplate[];
@@ -18,13 +18,13 @@ export function activePackGroups(templates: readonly PackTemplate[]): ActivePack
 }
 
 export interface OwnedPackGroup {
-  /** The template's name, twice. */
+  /** The same as `name`. */
   key: string;
   name: string;
   packs: Pack[];
 }
 
-/** Packs by their template's name, in the order in which the names first occur. */
+/** Groups packs by the name of their template. The groups are in the order in which the names first occur. */
 export function groupOwnedPacks(packs: readonly Pack[]): OwnedPackGroup[] {
   const groups = new Map<string, OwnedPackGroup>();
   for (const pack of packs) {

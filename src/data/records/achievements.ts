@@ -1,7 +1,8 @@
 import type { Amount } from './amount';
 
+/** What a quest pays. A reward without one of the coins has 0 of them, or the field is absent. */
 export interface AchievementRewards {
-  /** Nuvcoins; 0: none. */
+  /** Nuvcoins. */
   coins?: number;
   silvercoins?: number;
   craftingcoins?: number;
@@ -10,21 +11,24 @@ export interface AchievementRewards {
 }
 
 export interface AchievementProgress {
-  /** Done so far. */
+  /** How much the user has done so far. The target is `max`. */
   min: number;
-  /** The target, above 0. */
+  /** Always above 0. */
   max: number;
+  /** Whether the user can collect the rewards now. */
   claimAvailable: boolean;
-  /** 1 to 4. */
+  /** From 1 to 4. */
   currentLevel: number;
-  /** 0 to 11: three stars at each of four levels. */
+  /** Stars earned, from 0 to 11. Each of the four levels has three. */
   completedTier: number;
   rewards: AchievementRewards;
 }
 
+/** Image of a pack or card template in the rewards. */
 export interface RewardResource {
+  /** Id of the template. */
   id: Amount;
-  /** The address of a small picture. */
+  /** URL of a small image. */
   image: { size102: string };
 }
 
@@ -33,17 +37,22 @@ export interface Achievement {
   id: number;
   title: string;
   description: string;
+  /** When the user completed the quest. Absent until then. */
   completed?: string;
-  /** Without levels. */
+  /** Whether the quest has no levels. */
   singleTier: boolean;
   progress: AchievementProgress;
+  /** Images of the rewards. Without them, the app can't show the rewards. */
   rewardResources?: { packTemplates: RewardResource[]; cardTemplates: RewardResource[] };
 }
 
 export interface UserAchievements {
+  /** Quests without a time limit, including completed ones. */
   achievements: Achievement[];
   daily: Achievement[];
   weekly: Achievement[];
+  /** When new daily quests replace these. */
   dailyEndAt?: string;
+  /** When new weekly quests replace these. */
   weeklyEndAt?: string;
 }

@@ -1,2 +1,2 @@
-/** A number, or a text that holds one: `Number` reads both, also to compare ids. */
+/** A number, which may be sent as text. `Number` converts either, for example to compare ids. */
 export type Amount = number | string;

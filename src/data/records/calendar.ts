@@ -9,24 +9,26 @@ export interface CalendarEvent {
   title: string;
   start?: string;
   end?: string;
+  /** Whether the app may show the event. */
   visible: boolean;
-  /** Markdown; may be empty. */
+  /** Text in Markdown. May be empty. */
   content?: string;
-  /** May be empty. */
+  /** URL of a web page. May be empty. */
   externalLink: string;
   showCountdown: boolean;
   images?: Image[];
-  /** Only the first pack template is used. */
+  /** The app only uses the first of `pack_template_ids`. The list may be empty. */
   properties: { pack_template_ids: Amount[]; [name: string]: unknown };
 }
 
+/** How the calendar marks events of a type. */
 export interface CalendarTheme {
-  /** #rrggbb */
+  /** A hex code, such as '#99cc66'. */
   color: string;
   icon: 'pack' | 'crafting' | 'spinner' | 'reward';
 }
 
-/** Every event that touches a month, and a theme for every type that occurs. */
+/** All events that take place in a month, even in part, and a theme for each type among them. */
 export interface MonthCalendar {
   events: CalendarEvent[];
   themes: Partial<Record<CalendarEventType, CalendarTheme>>;

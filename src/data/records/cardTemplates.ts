@@ -12,14 +12,15 @@ export interface Season {
 
 export interface PlayerRole {
   name?: string;
-  /** A path on the picture host. */
+  /** Path on the CDN. */
   gameSideIcon?: string;
 }
 
 export interface PlayerStatProperty {
   name: string;
+  /** Abbreviation of the name, such as 'RAT'. */
   short: string;
-  /** A whole percentage. */
+  /** In percent, as a whole number. */
   score: number;
 }
 
@@ -38,7 +39,7 @@ export interface NamedStat {
   value: Amount;
 }
 
-/** Percentages. */
+/** Statistics in percent. */
 export interface BlastStats {
   score?: number;
   form?: number;
@@ -49,24 +50,28 @@ export interface BlastStats {
 }
 
 export interface CardTemplateProperties {
-  /** A year, or a name of the founder season. */
+  /** A year, or one of the founder season's names. */
   season: Amount;
+  /** Start of the period that the card is about. */
   date_start?: string;
+  /** End of the period that the card is about. */
   date_end?: string;
-  /** Whole dollars on a roster. */
+  /** What the card costs on a roster, in whole US dollars. Only present on players' cards. */
   salary?: number;
-  /** Redemption needs a postal address. */
+  /** Whether the card can be redeemed for something sent by mail. The app then asks for an address. */
   external_item?: boolean;
   [name: string]: unknown;
 }
 
-/** The prices of the levels: target level → price, by coin; and the levels' bonuses as fractions. */
+/** Prices and bonuses of card levels. The keys of each record are levels. */
 export interface CardTemplateLevels {
+  /** Price of each level from '2' to '5', in each coin that is accepted. */
   costs?: { deruduvi?: Record<string, number>; silvercoins?: Record<string, number> };
+  /** Bonus of each level from '1' to '5', as a fraction. */
   bonuses?: Record<string, number>;
 }
 
-/** The design a card is minted from. */
+/** What all copies of a card have in common. */
 export interface CardTemplate {
   id: number;
   uuid: string;
@@ -77,28 +82,32 @@ export interface CardTemplate {
   treatment: Treatment;
   properties: CardTemplateProperties;
   season?: Season;
-  /** These two win over the dates in `properties`. */
+  /** If present, `date_start` and `date_end` replace those in `properties`. */
   date_start?: string;
   date_end?: string;
   rarity: string;
   cardRarity?: string;
   card_rarity?: string;
-  /** Edition size; 0: no edition badge. */
+  /** Size of the edition. 0 means unlimited: the app then shows no size. */
   inCirculation: number;
   limitedEdition?: boolean;
-  /** Cards minted so far. */
+  /** Number of cards minted so far. Only present for limited editions. */
   minted?: number;
-  /** The asking user's cards of this template. */
+  /** Ids of the copies that the requesting user owns. */
   ownedCardIds?: number[];
+  /** Rendered images. Absent if the app composes the card from layers. */
   images?: ImageSizes;
-  /** Addresses of a 3D model. */
+  /** URLs of a 3D model. Absent if the card has none. */
   models?: { gltf?: string; visualLogicJs?: string };
+  /** Absent if these cards have no levels. */
   level?: CardTemplateLevels;
+  /** What the card shows: which of the following are present depends on `cardType`. */
   player?: PlayerFrame;
   team?: TeamFrame;
   game?: GameFrame;
   streamer?: StreamerFrame;
   insert?: InsertFrame;
+  /** Images for the card's back. */
   playerBack?: { images: Image[] };
   teamBack?: { images: Image[] };
   streamerBack?: { images: Image[] };
@@ -106,7 +115,7 @@ export interface CardTemplate {
   playerRole?: PlayerRole;
   playerStats?: NamedStat[];
   playerStatsBack?: NamedStat[];
-  /** Only together with `player`. */
+  /** Only present together with `player`. */
   playerStatsV2?: PlayerStats;
   blastStats?: BlastStats;
   streamerTwitch?: { followers: number };

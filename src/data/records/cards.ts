@@ -3,6 +3,10 @@ import type { ImageSizes } from './images';
 import type { Relic } from './relics';
 import type { StickerTemplate } from './stickers';
 
+/**
+ * What a card or sticker is being used for. Only 'available' ones can be listed on the market, put on a roster or used
+ * in a craft.
+ */
 export type ItemStatus =
   | 'available'
   | 'market'
@@ -21,15 +25,15 @@ export interface CardHistoryEntry {
   type: string;
   receiver?: { username: string; avatar: string };
   sender?: { username: string; avatar: string };
-  /** A price, or the new level. */
+  /** A price, or the card's new level. */
   value?: number;
   costType?: string;
-  /** Transaction hash. */
+  /** Hash of the Ethereum transaction. */
   ethTransaction?: string;
   created: string;
 }
 
-/** A sticker put on a card. */
+/** A sticker that is attached to a card. */
 export interface AppliedSticker {
   id: number;
   cardId: number;
@@ -37,51 +41,56 @@ export interface AppliedSticker {
   stickerTemplate: StickerTemplate;
 }
 
-/** What every answer with cards tells of one: enough to show it. */
+/** The part of a card's record that the app needs to show the card. */
 export interface ShownCard {
   id: number;
-  /** What tells a card from a sticker. */
+  /** Stickers never have this field, so the app recognizes cards by it. */
   cardTemplateId: number;
-  /** Not in every answer: it can be loaded by `cardTemplateId`. */
+  /** Absent in some responses. The app can load the template by `cardTemplateId`. */
   cardTemplate?: CardTemplate;
-  /** Letter and number are shown joined: A57. Batch A and low numbers are the best mints. */
+  /** A letter, which the app shows together with `mintNumber`: "A57". Batch A and low numbers are the best. */
   mintBatch: string;
   mintNumber: number;
-  /** Shown times 10; 0 or absent: none. */
+  /** The app shows the rating times 10. If it is 0 or absent, the card has none. */
   rating?: number;
   uuid?: string;
-  /** 1 to 5; absent counts as 1. */
+  /** From 1 to 5. If absent, the card counts as level 1. */
   level?: number;
+  /** Rendered images. Absent if the app composes the card from layers. */
   images?: ImageSizes;
-  /** Address of one bitmap for every size; counts only without `images`. */
+  /** URL of a single image for all sizes. Only used if there are no `images`. */
   render?: string;
+  /** The in-game item that comes with the card, if there is one. */
   relic?: Relic;
+  /** Path on the CDN. Only present on signed cards. */
   signatureImage?: string;
 }
 
-/** A card that has just come out of a pack or a craft. */
+/** A card that the user has just got from a pack or a craft. */
 export interface NewCard extends ShownCard {
   uuid: string;
-  /** The user had no card of this template before. */
+  /** Whether this is the user's first copy of the card. */
   isNewCardTemplate: boolean;
   isGhost?: boolean;
 }
 
-/** One owned card. */
+/** One copy of a card. */
 export interface Card extends ShownCard {
   uuid: string;
-  /** The present owner. Absent when nobody owns it, and also when the answer doesn't tell. */
+  /** Id of the current owner. Absent if no one owns the card, and in some responses. */
   userId?: number;
   status: ItemStatus;
   ethStatus: EthStatus;
-  /** A fraction. */
+  /** Bonus of the current level, as a fraction. */
   levelBonus: number;
+  /** Whether the card is listed on the market. */
   isMarketList: boolean;
+  /** Id of the listing. Only present while the card is listed. */
   marketId?: number;
-  /** Offered for trade. */
+  /** Whether the owner offers the card for trade. */
   isTradeList: boolean;
   active?: boolean;
-  /** In QR answers: the user had no card of this template before. */
+  /** Whether this is the user's first copy of the card. Only sent when a QR code brings a card. */
   isNewCardTemplate?: boolean;
   stickers?: AppliedSticker[];
   history?: CardHistoryEntry[];
@@ -90,9 +99,9 @@ export interface Card extends ShownCard {
   ethTransactions?: unknown;
 }
 
-/** What a physical card's code stands for. */
+/** The digital card that belongs to the QR code on a physical card. */
 export interface QRCodeResult {
   card: Card;
-  /** The whole template can be loaded by this. */
+  /** The app can load the whole template by its `uuid`. */
   cardTemplate: { uuid: string };
 }

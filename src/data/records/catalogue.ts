@@ -6,9 +6,9 @@ export interface Player {
   name: string;
   country: string;
   images: Image[];
-  /** Whole dollars; without it the player is not offered for rosters. */
+  /** In whole US dollars. If absent, the player can't be chosen for rosters. */
   maxSalary?: number;
-  /** The present one first. */
+  /** The player's teams and roles over time, the current ones first. */
   playerFrames: { playerRoleId?: number; teamId: number }[];
 }
 

@@ -3,12 +3,15 @@ import type { Image } from './images';
 export interface Collection {
   id: number;
   name: string;
+  /** Whether the cards also exist in print. */
   physical: boolean;
-  /** Its name is written in the partner's font. */
+  /** Whether the app writes the name in the font of Nuvra's partner Zuq. */
   zuq: boolean;
-  /** The grid is cut into sections by treatment. */
+  /** Whether the app divides the collection into sections, one for each treatment. */
   groupTreatments: boolean;
+  /** Name of the cards' tier, if they have the same one. 'Team Tier' and 'Streamers' get no sections. */
   tiers?: string;
+  /** Determines the group in which the app lists the collection. */
   properties: { types: string[]; tiers: string[] };
   images: Image[];
 }
@@ -16,38 +19,40 @@ export interface Collection {
 /** A user's progress in a collection. */
 export interface UserCollection {
   collection: Collection;
-  /** Templates owned, and templates in it. */
+  /** Number of templates of which the user owns an item. */
   count?: number;
+  /** Number of templates in the collection. */
   total?: number;
-  /** On the collection's leaderboard; 0: none. */
+  /** The user's rank on the collection's leaderboard. 0 means that they aren't on it. */
   rank?: number;
-  /** Shown times 10. */
+  /** The app shows the score times 10. */
   score?: number;
 }
 
-/** The user's cards of one template. */
+/** Ids of all copies of a card that a user owns. */
 export interface OwnedCardIds {
   cardTemplateId: number;
   cardIds: number[];
 }
 
-/** The user's stickers of one template. */
+/** Ids of all copies of a sticker that a user owns. */
 export interface OwnedStickerIds {
   stickerTemplateId: number;
   stickerIds: number[];
 }
 
-/** The user's cards of one player in a season. */
+/** A user's progress in collecting one player's cards of a season. */
 export interface PlayerSummary {
   playerId: number;
+  /** Number of templates of which the user owns a card. */
   count: number;
-  /** Cards of the player that exist. */
+  /** Number of templates that show the player. */
   total: number;
   minRating: number;
   maxRating: number;
 }
 
-/** The price of a card's next level, by coin; empty when it can't be levelled now. */
+/** Price of a card's next level, in each coin that is accepted. Empty if the card can't be leveled up now. */
 export interface UpgradeLevelCosts {
   deruduvi?: number;
   silvercoins?: number;

@@ -1,73 +1,80 @@
 import type { Image } from './images';
 
+/** Items that the user must give for a craft. */
 export interface CraftingRequirement {
-  /** Unique over all plans. */
+  /** Unique across all plans. */
   id: number;
   name: string;
   entityType: 'card' | 'sticker';
-  /** The templates whose items count. */
+  /** The user can give items of any of these templates. */
   entityTemplateIds: number[];
-  /** Items needed. */
+  /** How many items the user must give. */
   count: number;
   theme?: { images: Image[]; treatment?: { season: string; name?: string } };
 }
 
+/** A card that the craft may bring. */
 export interface CraftingPrize {
-  /** A rarity's name. */
+  /** The card's rarity. */
   name: string;
-  /** The card templates it can be. */
+  /** The prize is a card of one of these templates. */
   entityTemplateIds: number[];
   theme?: { images: Image[] };
 }
 
-/** A recipe. */
+/** A recipe: the user gives some items and coins, and gets new cards after a while. */
 export interface CraftingPlan {
   id: number;
   name: string;
   subName: string;
+  /** Price in silver coins. */
   silvercoinCost: number;
-  /** Price of opening it at once. Without it that is only known of a craft that runs. */
+  /**
+   * Price in crafting coins for skipping the whole `duration`. The service may send both only once the craft has
+   * started.
+   */
   craftingcoinInstantCost?: number;
-  /** Seconds until it is ready. May be missing, like the price. */
+  /** In seconds. */
   duration?: number;
   requirements: CraftingRequirement[];
   prizes: CraftingPrize[];
 }
 
-/** What a slot tells of its recipe. */
+/** The plan of a craft that has been started. */
 export interface CraftedPlan {
-  /** Of the recipe. Nobody promises it. */
+  /** Id of the `CraftingPlan`. The service doesn't promise to send it. */
   id?: number;
-  /** Seconds, above 0. */
+  /** In seconds. Always above 0. */
   duration: number;
-  /** Price of opening with the whole duration left. */
+  /** Price in crafting coins for skipping the whole `duration`. It falls as time passes. */
   craftingcoinInstantCost: number;
   name?: string;
   theme?: { name: string; color: string };
 }
 
-/** A craft that runs, or waits to be opened. */
+/** A craft that is running or waiting to be opened. */
 export interface CraftingSlot {
   id: number;
   start: string;
   end: string;
   plan: CraftedPlan;
-  /** Only on a bought slot. */
+  /** Only present if the user has bought this slot. */
   slotType?: unknown;
 }
 
+/** An additional slot that the user can buy. */
 export interface CraftingSlotType {
   id: number;
   nuvcoinCost: number;
 }
 
-/** How many items of a template the user owns. */
+/** How many copies of a template the user owns. */
 export interface TemplateUserCount {
   id: number;
   userCount: number;
 }
 
-/** What the user owns toward a requirement. A template of several collections has its whole count in each. */
+/** How many items the user owns for a requirement. A template in several collections has its full count in each. */
 export interface RequirementUserCounts {
   cardTemplatesByCollection: { cardTemplates: TemplateUserCount[] }[];
   stickerTemplatesByCollection: { stickerTemplates: TemplateUserCount[] }[];

@@ -1,10 +1,13 @@
 import type { Amount } from './amount';
 import type { Image, Video } from './images';
 
-/** What a card shows, as it was during a period. `id` is that of the player, team … */
+/**
+ * What a card shows of a player, team, game, streamer or insert, as it was during a period. `id` is the id of that
+ * player, team and so on, not of the frame.
+ */
 interface Frame {
   dateStart: string;
-  /** Absent while the period lasts. */
+  /** Absent if the period hasn't ended. */
   dateEnd?: string;
   images: Image[];
 }
@@ -17,9 +20,11 @@ export interface PlayerFrame extends Frame {
   active: boolean;
   teamId: number;
   playerRoleId?: number;
+  /** Name of the player's role. */
   position?: string;
   frameType: string;
   lastDate?: string;
+  /** Path on the CDN. */
   image?: string;
   videos?: Video[];
 }
@@ -32,15 +37,18 @@ export interface TeamFrame extends Frame {
   active: boolean;
   bio: string;
   country: string;
+  /** When the team was founded. */
   dob: string;
   manager: string;
   playerIds: number[];
+  /** Path on the CDN. */
   image: string;
 }
 
 export interface GameFrame extends Frame {
   id: number;
   name: string;
+  /** Path on the CDN. */
   image?: string;
 }
 
@@ -52,12 +60,14 @@ export interface StreamerFrame extends Frame {
   age: number;
   bio: string;
   country: string;
+  /** Date of birth. */
   dob: string;
   homeTown: string;
   quote: string;
   lastDate?: string;
   socialTwitter?: string;
   socialYoutube?: string;
+  /** Path on the CDN. */
   image: string;
   videos?: Video[];
 }
@@ -65,6 +75,7 @@ export interface StreamerFrame extends Frame {
 export interface InsertFrame {
   id: number;
   name: string;
+  /** Whether the user can exchange the card for the thing that it shows. */
   isRedeemable: boolean;
   properties?: unknown;
   images: Image[];

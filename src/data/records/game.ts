@@ -3,8 +3,12 @@ import type { Card } from './cards';
 import type { Image } from './images';
 import type { RankedUser, UserCircuitRank } from './users';
 
-/** An opponent of a stage: with `games` above 0 a series of which `best_of` must be won, else `wins` wins. */
+/**
+ * An opponent in a stage. If `games` is above 0, the match is a series of that many games, of which the user must win
+ * `best_of`. Otherwise, the user must win `wins` single matches.
+ */
 export interface StageRoster {
+  /** Id of the opponent's `PveRoster`. */
   ut_pve_roster_id: number;
   games?: number;
   best_of?: number;
@@ -14,8 +18,11 @@ export interface StageRoster {
 /** The user's results against an opponent. */
 export interface StageRosterProgress {
   ut_pve_roster_id: number;
+  /** Games won in the current series. */
   match_wins?: number;
+  /** Games lost in the current series. */
   match_losses?: number;
+  /** All matches won, including the games of a series. */
   wins: number;
 }
 
@@ -31,53 +38,63 @@ export interface CircuitStage {
   id: number;
   name: string;
   objective: string;
+  /** Whether the user has beaten all opponents, which unlocks the next stage. */
   completed: boolean;
+  /** Whether the user has collected the rewards. */
   isClaimed: boolean;
   images: Image[];
   rewards: StageRewards;
   rosters: StageRoster[];
-  /** None for an opponent never played. */
+  /** Has no entry for opponents that the user hasn't played. */
   rosterProgress: StageRosterProgress[];
 }
 
 export interface Circuit {
   id: number;
   name: string;
-  /** The season's own; else a partner's. */
+  /** Whether this is one of the season's main circuits. Others belong to partners. */
   isCore: boolean;
-  /** Only on a prestige circuit: the base circuit of its group, and its place in it. */
+  /** Id of the group's base circuit. Only present on prestige circuits. */
   parentCircuitId?: number;
+  /**
+   * Position in the group, from 1. Only present on prestige circuits, which are locked until the one before is
+   * complete.
+   */
   prestigeOrder?: number;
   start: string;
   end?: string;
   images: Image[];
+  /** `accent_color` is a hex code. */
   properties: { accent_color?: string; [name: string]: unknown };
+  /** Levels that a roster and its cards must have to take part. */
   rules?: { rosterLevel?: number; cardLevel?: { min: number; max: number } };
+  /** Number of stages that the requesting user has completed, out of `totalStages`. */
   stagesCompleted: number;
   totalStages: number;
   stages: CircuitStage[];
+  /** Badge of each stage, as a path on the CDN. */
   allStages: { badge: string }[];
 }
 
-/** An opponent of the service's own. */
+/** An opponent that the service plays. */
 export interface PveRoster {
   id: number;
   name: string;
   shortName: string;
   rating?: number;
-  /** 1 to 5. */
+  /** From 1 to 5. */
   level: number;
   teamId: number;
   cards: { card: Card }[];
 }
 
+/** An opponent that can only be played from `start` to `end`. */
 export interface TeamOfTheWeekRoster extends PveRoster {
-  /** Its window. */
   start: string;
   end: string;
 }
 
-/** The bonuses are signed fractions. */
+/** A roster in a match. All bonuses are fractions, and may be negative. */
 interface PlayedRoster {
   id: number;
   name: string;
@@ -91,37 +108,38 @@ interface PlayedRoster {
   mapBonus?: number;
 }
 
+/** One side of a match. */
 export interface GameSide {
-  /** Absent on the service's side: that is how it is told. */
+  /** The user's id. Absent if the service plays this side, which is how the app tells. */
   id?: number;
   username?: string;
   avatar?: string;
   side: 'ct' | 't';
-  /** Per cent. */
+  /** In percent. */
   winChance: Amount;
   winner: boolean;
-  /** Leaderboard points won or lost. */
+  /** Leaderboard points won. Negative if the user lost points. */
   points?: number;
   roster: PlayedRoster;
 }
 
-/** One match. */
+/** A match with its result. */
 export interface GameBreakdown {
   id: number;
   created: string;
   mapId: number;
-  /** Address of the replay page. */
+  /** URL of the replay page. */
   replay: string;
-  /** 0 when the service's side wins. */
+  /** 0 if the service won. */
   winnerUserId: number;
-  /** Of a circuit match. */
+  /** Only present if the match was part of a circuit. */
   circuitId?: number;
-  /** Against the service's opponents `user1` is the caller. */
+  /** The requesting user, if the service plays the other side. */
   user1: GameSide;
   user2: GameSide;
 }
 
-/** What the list of past matches tells of one. */
+/** A match in the list of past matches. */
 export interface ListedGame {
   id: number;
   created: string;
@@ -132,7 +150,7 @@ export interface ListedGame {
 }
 
 interface ListedGameSide {
-  /** Absent on the service's side. */
+  /** Absent if the service played this side. */
   id?: number;
   username?: string;
   avatar?: string;
@@ -148,27 +166,30 @@ interface ChallengeUser {
 
 type ChallengeRoster = Pick<PlayedRoster, 'id' | 'name' | 'rating' | 'level'>;
 
-/** One user's invitation to a match, or an open battle that anybody may join. */
+/** One user's invitation to a match, or an open battle, which any user can join. */
 export interface Challenge {
   id: number;
-  /** The maker. */
+  /** The user who created the challenge. */
   user1: ChallengeUser;
-  /** Absent on an open battle until somebody joins. */
+  /** Absent in an open battle until someone joins. */
   user2?: ChallengeUser;
   user1Roster: ChallengeRoster;
   user2Roster?: ChallengeRoster;
+  /** Maps that each user has excluded from the match. */
   user1BannedMapIds?: number[];
   user2BannedMapIds?: number[];
+  /** May be empty. */
   message: string;
   created: string;
-  /** Once it has been played. */
+  /** Id of the match. Absent until it has been played. */
   gameId?: number;
+  /** Absent until the match has been played. */
   winnerUserId?: number;
 }
 
-/** One row of a board of the game. */
+/** A row of a leaderboard in the game. */
 export interface GameLeaderboardEntry {
-  /** From 1, unique in its board. */
+  /** From 1. No two rows of a leaderboard have the same rank. */
   rank: number;
   user: RankedUser;
   wins: number;
@@ -176,14 +197,18 @@ export interface GameLeaderboardEntry {
   score: number;
 }
 
-/** What the places of a board win: `start` to `stop` as places or per cent; these three are unique together. */
+/**
+ * A reward for the ranks from `start` to `stop`, or for that percentage of the leaderboard if `type` is 'percent'. No
+ * two rewards have the same `type`, `start` and `stop`.
+ */
 export interface LeaderboardReward {
   type: 'count' | 'percent';
-  /** 0: from the top. */
+  /** 0 or absent if the reward starts at the top rank. */
   start?: number;
   stop: number;
   packTemplates: { id: number; quantity: number }[];
   cardTemplates: { id: number; quantity: number }[];
+  /** Nuvcoins. */
   deruduvi?: number;
   silvercoins?: number;
 }

@@ -1,14 +1,16 @@
 import type { Amount } from './amount';
 
-/** One picture of a record. `name` is its role; the first entry of a role counts. */
+/** An image or video of a record. If several have the same `name`, the app uses the first. */
 export interface Image {
   id: Amount;
+  /** What the image is for: 'background', 'portrait' … */
   name: string;
-  /** A path on the picture host, or a whole address. */
+  /** Path on the CDN, or a full URL. */
   url: string;
+  /** Type of the record that the image belongs to. */
   parentType: string;
   parentId: number;
-  /** The treatment this picture belongs to; absent: any. */
+  /** If present, the image is only for cards with this treatment. */
   treatmentId?: number;
   position?: string;
   cardSide?: string;
@@ -16,11 +18,11 @@ export interface Image {
 
 export type Video = Image;
 
-/** Finished pictures by size; all values are addresses. */
+/** URLs of a rendered image in several sizes. The names contain the width in pixels. */
 export interface ImageSizes {
   size102?: string;
   size201?: string;
   size402?: string;
-  /** Only from season 2020 on. */
+  /** Only present from season 2020 on. */
   svg?: { size200?: string; size400?: string; size600?: string; full?: string };
 }

@@ -1,7 +1,6 @@
 /**
- * What the service sends, in one place for type imports; nothing here exists at run time. These types ask no more
- * than the service promises (`service/promised/`). A field that it may leave out or send as null is optional: the
- * app reads null as absent.
+ * Types of all records that the service sends. They expect no more than the service promises: see `service/promised/`.
+ * Fields that may be null are optional here, because the app drops nulls from responses.
  */
 export type * from './achievements';
 export type * from './amount';

@@ -8,15 +8,16 @@ interface Alert {
   message: string;
 }
 
-/** What a user should hear of. `data` depends on the type. */
+/** A line in the app's Alerts list. */
 export interface ActivityAlert extends Alert {
   alert_type: string;
-  /** Stands in for an empty `alert_type`. */
+  /** Used if `alert_type` is empty. */
   alertType?: string;
+  /** Depends on the type. `service/promised/alerts.ts` lists the fields. */
   data: unknown;
 }
 
-/** The same as it is pushed, where its type has another name. */
+/** An alert sent as a live event, where the type is called `alertType`. */
 export interface LiveAlert extends Alert {
   alertType: string;
   data?: unknown;
@@ -24,26 +25,30 @@ export interface LiveAlert extends Alert {
 
 export interface AlertsPage {
   alerts?: ActivityAlert[];
+  /** Number of alerts on this page. */
   count: number;
+  /** Number of alerts on all pages. */
   total: number;
-  /** All the user's unseen ones. */
+  /** Number of unseen alerts on all pages. */
   unseen: number;
 }
 
-/** The new totals; `balance` are the nuvcoins. */
+/** The user's new balances. */
 export interface BalanceChange {
+  /** Nuvcoins. */
   balance: number;
   silvercoins: number;
   craftingcoins: number;
 }
 
-/** What the service pushes to a signed-in user. The payload is a list, also for a single record. */
+/** What the service sends to a signed-in user without a request. */
 export interface LiveEvent {
   type: string;
+  /** A list, even for a single record. */
   payload?: unknown;
 }
 
-/** The payloads of the events that the app knows. */
+/** Payloads of the live events that the app handles, by type. */
 export interface LiveEventPayloads {
   alert: LiveAlert[];
   achievement: Achievement[];

@@ -8,7 +8,7 @@ import type { User } from './users';
 
 export type MarketItemType = 'card' | 'sticker' | 'pack';
 
-/** What a listing of a template tells of its item. */
+/** What the list of all listings of a template says about each item. */
 interface ListedItem {
   id: number;
   mintBatch: string;
@@ -16,22 +16,25 @@ interface ListedItem {
   ethStatus: EthStatus;
 }
 
-/** One item for sale, in the list of its template; the item stands under the name of its type. */
+/**
+ * An item for sale, in the list of all listings of its template. Depending on `type`, the item is in `card`, `sticker`
+ * or `pack`.
+ */
 export interface MarketListing {
   marketId: number;
   type?: MarketItemType;
-  /** US dollars. */
+  /** In US dollars, like all prices on the market. */
   price: Amount;
-  /** Counter-offers are taken from there on; absent: none. */
+  /** Lowest counter-offer that the seller accepts. Absent if they accept none. */
   minOffer?: number;
-  /** The seller, where the service names one. */
+  /** The seller. Absent in some responses. */
   user?: User;
   card?: ListedItem & { level?: number };
   sticker?: ListedItem;
   pack?: { id: number };
 }
 
-/** One item that a user sells, in the list of all that this user sells. */
+/** An item for sale, in the list of all listings of one seller. */
 export interface OwnMarketListing {
   marketId: number;
   type: MarketItemType;
@@ -40,13 +43,14 @@ export interface OwnMarketListing {
   card?: ShownCard;
   sticker?: ShownSticker;
   pack?: { id: number; packTemplate: ListedPackTemplate };
+  /** The same as in `card` or `sticker`. Packs have none. */
   mintBatch?: string;
   mintNumber?: number;
   currentHourPrice: number;
   previousAvgPrice: number;
 }
 
-/** The whole template can be loaded by its id. */
+/** The part of a pack template that comes with a listing. The app can load the whole template by `id`. */
 export interface ListedPackTemplate {
   id: number;
   name: string;
@@ -54,35 +58,39 @@ export interface ListedPackTemplate {
   images?: Image[];
 }
 
-/** A template on sale, with its cheapest listing's price. */
+/** A card, sticker or pack template of which at least one item is for sale. */
 export interface MarketTemplateListing {
-  /** Unique over all pages. */
+  /** Id of the template. Unique across all pages. */
   entityTemplateId: number;
   cardTemplate?: CardTemplate;
   stickerTemplate?: StickerTemplate;
   packTemplate?: PackTemplate;
+  /** Price of the cheapest item. */
   lowestPrice: Amount;
-  /** The asking user owns no item of it. */
+  /** Whether the requesting user doesn't own such an item. */
   isUserNeed: boolean;
-  /** Listings. */
+  /** Number of items for sale. */
   count: number;
 }
 
 export interface UserListingsPage {
   market: OwnMarketListing[];
-  /** Listings on this page. */
+  /** Number of listings on this page. */
   count: number;
-  /** Listings on all pages. */
+  /** Number of listings on all pages. */
   total: number;
 }
 
+/** A buyer's offer to pay a different price for a listed item. */
 export interface MarketCounterOffer {
   id: number;
+  /** In US dollars. */
   counterPrice: number;
   /** The buyer. */
   fromUser: User;
   /** The seller. */
   toUser: User;
+  /** The item and its template. Which fields are present depends on `entityType`. */
   market: {
     entityType: MarketItemType;
     card?: { id: number; cardTemplateId: number };
@@ -94,12 +102,13 @@ export interface MarketCounterOffer {
   };
 }
 
-/** What is certain of an own listing when it is asked for alone. */
+/** The only fields that the service promises for a single listing. */
 export interface ListedPrice {
   price: Amount;
   minOffer?: number;
 }
 
+/** Average prices per hour, in US dollars. */
 export interface PriceHistory {
   hourly: { statValue: unknown }[];
 }

@@ -4,42 +4,48 @@ import type { Image, Video } from './images';
 import type { NewSticker } from './stickers';
 import type { Treatment } from './treatments';
 
-/** `usd` or anything else is US dollars. */
+/** The coin of a price. 'deruduvi' means nuvcoins. Treat unknown values as US dollars. */
 export type CostType = 'deruduvi' | 'silvercoins' | 'craftingcoins' | 'usd';
 
 export interface TreatmentChance {
   treatmentId: number;
   tier: string;
   name: string;
-  /** Per cent. */
+  /** In percent. */
   chance: number;
 }
 
+/** What all packs of one kind have in common. */
 export interface PackTemplate {
   id: number;
-  /** Owned packs are grouped by it. */
+  /** Unique, because the app groups owned packs by name. */
   name: string;
   description: string;
   categoryId: number;
-  /** From 9,999,999 on: not for sale in the app. */
+  /** Price in the coin named by `costType`. Packs for 9,999,999 or more aren't for sale in the app. */
   cost: Amount;
   costType: CostType;
-  /** While true, `saleCost` is charged. */
+  /** While true, the pack costs `saleCost` instead. */
   sale: boolean;
   saleCost: Amount;
+  /** Number of packs left in the store. */
   inventoryCount: number;
-  /** To be buyable both are set and now lies between them. */
+  /** The pack can be bought from `purchaseStart` to `purchaseEnd`. If either is absent, it can't be bought. */
   purchaseStart?: string;
   purchaseEnd?: string;
-  /** Such packs can be neither opened nor listed. */
+  /** While true, these packs can't be opened or listed on the market. */
   comingSoon: boolean;
+  /** All ways to get the pack. */
   acquireType: ('store' | 'iap' | 'craft' | 'reward' | 'zarn' | 'spinner')[];
+  /** If `starter`, `limited` or `legacy` is true, the store doesn't show the pack. */
   starter?: boolean;
   limited?: boolean;
   legacy?: boolean;
-  /** 'general' packs are shown in the Packs tab. */
+  /** The Packs tab only shows packs with the value 'general'. */
   packPrimary: string;
+  /** Odds of each treatment, in percent. */
   treatmentsChance?: TreatmentChance[];
+  /** `seasons` lists the seasons of the cards in the pack. */
   properties: { seasons: string[]; [name: string]: unknown };
   treatment?: Treatment;
   inCirculation?: number;
@@ -47,13 +53,13 @@ export interface PackTemplate {
   videos: Video[];
 }
 
-/** One owned, unopened pack. Its template's id stands in `packTemplate`. */
+/** An unopened pack that a user owns. */
 export interface Pack {
   id: number;
   packTemplate: PackTemplate;
 }
 
-/** What a pack or a craft gave, in the order of its reveal. */
+/** The cards and stickers from a pack or a craft, in the order in which the app reveals them. */
 export interface PackContents {
   cards: NewCard[];
   stickers: NewSticker[];

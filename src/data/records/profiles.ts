@@ -3,42 +3,44 @@ import type { Card } from './cards';
 import type { ShownSticker } from './stickers';
 import type { ProfileUser, RankedUser } from './users';
 
-/** One row of a collection leaderboard. */
+/** A row of a collection leaderboard. */
 export interface LeaderboardListEntry {
-  /** From 1, unique in its board. */
+  /** From 1. No two rows of a leaderboard have the same rank. */
   rank: number;
   user: RankedUser;
-  /** Shown times 10. */
+  /** The app shows the score times 10. */
   score?: number;
-  /** Items held. */
+  /** Number of items that the user owns, including duplicates. */
   cardCount?: number;
-  /** Things collected, out of `totalEntities`. */
+  /** Number of different items that the user owns, out of `totalEntities`. */
   entityCount: number;
-  /** Never 0. */
+  /** Always above 0. */
   totalEntities: number;
 }
 
 export interface UserWithFollowers {
   user: ProfileUser;
   followers: {
-    /** Set when the asking user follows this one. */
+    /** Id of `user`. Only present if the requesting user follows them. */
     followingUserId?: Amount;
   };
 }
 
 export interface Badge {
-  /** The earned one; absent: not earned. A badge earned several times has as many entries. */
+  /** Id of the earned badge. Absent if the user hasn't earned it. A badge earned several times has several entries. */
   id?: number;
+  /** Id of the kind of badge. */
   badgeId: number;
   name: string;
   description: string;
+  /** Path on the CDN. */
   icon: string;
-  /** Shown as a tab; 'zarn' holds the game's. */
+  /** The tab in which the app shows the badge. 'zarn' is the game's. */
   group: string;
-  /** Words joined by "_". */
+  /** Words are joined by "_". */
   tier: string;
   created: string;
-  /** In the group 'zarn'. */
+  /** `circuit` is only present in the group 'zarn'. */
   properties: { circuit?: { name: string } };
 }
 
@@ -46,10 +48,10 @@ export interface ShowcaseSticker extends ShownSticker {
   isMarketList: boolean;
 }
 
-/** A shelf of items that a user shows; the main one holds all of them. */
+/** A shelf of items on a user's profile. The main shelf holds all of them. */
 export interface Showcase {
   id: number;
-  /** Their templates may be left out. */
+  /** `cardTemplate` may be absent. */
   cards?: Card[];
   stickers: ShowcaseSticker[];
 }

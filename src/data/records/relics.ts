@@ -1,5 +1,6 @@
 import type { Image, Video } from './images';
 
+/** The item's look. */
 export interface SteamCSGOSkin {
   id: number;
   name: string;
@@ -46,7 +47,7 @@ export interface RelicTypeCSGO {
   tournament: RelicTournament;
 }
 
-/** An in-game item attached to a card. */
+/** An in-game item that comes with a card. */
 export interface Relic {
   id: number;
   /** The item's name tag. */

@@ -1,6 +1,7 @@
 import type { Card } from './cards';
 import type { Image } from './images';
 
+/** A player's role in the game. */
 export interface UltimateTeamRole {
   id: number;
   categoryId: number;
@@ -15,38 +16,49 @@ export interface GameMap {
   images: Image[];
 }
 
+/** A card in a slot of a roster. */
 export interface RosterCard {
   card: Card;
+  /** Role of the slot. In the flex slot, the card's own role. */
   roleId: number;
+  /** Whether this is the flex slot, which takes any role. */
   isFlex: boolean;
   cardLevel: number;
 }
 
-/** Five cards: one for each role and a flexible one. Playable when full and within the salary cap. */
+/**
+ * A team with one card for each of the four roles, and a fifth in the flex slot. A roster can play when it is full and
+ * within the salary cap.
+ */
 export interface UltimateTeamRoster {
   id: number;
   name: string;
+  /** Out of 100. */
   rating?: number;
-  /** 1 to 5. */
+  /** From 1 to 5. */
   level?: number;
-  /** Whole dollars. */
+  /** Sum of the cards' salaries, in whole US dollars. */
   salary?: number;
+  /** Whether the salary is above the cap. */
   salaryOverLimit: boolean;
-  /** The filled slots. */
+  /** Only the filled slots. */
   cards: RosterCard[];
-  /** Signed fractions; a map whose weight is below 0 is a weak one. */
+  /** All values are fractions, and may be negative. */
   stats: {
     /** Sum of the cards' level bonuses. */
     cardLevel?: number;
-    /** Penalty for cards whose player has another role than the slot. */
+    /** Penalty for cards that play in a role other than their own. */
     position?: number;
+    /** Bonus for players from the same country. */
     countryChemistry?: number;
+    /** Bonus for players from the same team. */
     teamChemistry?: number;
+    /** How well the roster plays on each map. Below 0 is weak. */
     maps: { mapId: number; weight: number }[];
   };
 }
 
-/** The map profile of one of the game's players; here a weight below 1 is a weak map. */
+/** How well an esports player plays on each map. Here, a weight below 1 is weak. */
 export interface UTPlayer {
   playerId: number;
   properties: { maps: { mapId: number; weight: number }[] };

@@ -8,20 +8,21 @@ export interface Category {
   color: string;
 }
 
-/** One document per category. */
+/** The settings of one category. */
 export interface AppSettings {
   /** Newest first. */
   seasons?: Amount[];
-  /** By language code; `image` is an address. */
+  /** The app's languages by code. `image` is the URL of a flag. */
   locales?: Record<string, { name: string; image: string }>;
-  /** Sign-up first asks for a category. */
+  /** Whether new users first choose a category. */
   switchStreamerCategory?: boolean;
+  /** Whether the game tutorial uses the images from 2021 instead of 2020. */
   onboarding?: { switchOnboarding2021?: boolean };
-  /** Price of a bought spin. */
+  /** `purchaseSpin` is the price of an extra spin. */
   spinner?: { purchaseSpin?: number; interval?: unknown };
-  /** Days, per cent, per cent. */
+  /** `bonusDays` is how long the bonuses last. Both bonuses are in percent. */
   referral?: { bonusDays: number; recruiterBonus: number; recruiteeBonus: number };
-  /** Nuvcoins for the token steps. */
+  /** Prices in nuvcoins: for turning a card into an Ethereum token, and for enabling or disabling its trading. */
   eth?: { createCost: number; tradeCost: number };
   version?: { min: number; latest: number };
   treatment?: { tiers: string[]; tiersExtended: string[]; designations: string[] };

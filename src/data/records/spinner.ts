@@ -1,9 +1,11 @@
 import type { Image } from './images';
 
+/** A prize on the wheel. */
 export interface SpinnerItem {
   id: number;
   name: string;
   isJackpot: boolean;
+  /** `coins` are nuvcoins. */
   properties: { coins: number; craftingcoins: number };
   images?: Image[];
 }
@@ -11,23 +13,26 @@ export interface SpinnerItem {
 /** A category's prize wheel. */
 export interface SpinnerDetails {
   id: number;
-  /** 'deruduvi', else silver coins. */
+  /** 'deruduvi' means nuvcoins, anything else silver coins. */
   costType?: string;
+  /** Price of an extra spin. */
   cost: number;
   items: SpinnerItem[];
 }
 
 export interface SpinnerUserState {
   lastSpin: string;
-  /** When the next free spin is due. */
+  /** When the user gets the next free spin. */
   nextSpin: string;
-  /** Spins that can be taken now. */
+  /** Number of spins that the user can take now. */
   totalLeft?: number;
 }
 
+/** A spin that the user has taken. */
 export interface SpinRecord {
-  /** Unique among a user's spins. */
+  /** No two spins of a user have the same time. */
   created: string;
+  /** Name of the prize. */
   name: string;
   isPurchased: boolean;
   images?: { webBackground: string };
@@ -37,8 +42,10 @@ export interface SpinHistory {
   spins: SpinRecord[];
 }
 
+/** The prize of a spin. */
 export interface SpinPrize {
-  /** The id of one of the wheel's items. */
+  /** Id of the `SpinnerItem`. */
   id: number;
+  /** The cards that the user has won, if there are any. */
   cards?: { id: number; cardTemplateId: number }[];
 }

@@ -3,16 +3,20 @@ import type { CardHistoryEntry, EthStatus, ItemStatus } from './cards';
 import type { Image } from './images';
 import type { Treatment } from './treatments';
 
+/** What all copies of a sticker have in common. */
 export interface StickerTemplate {
   id: number;
   title: string;
   categoryId: number;
+  /** `season` is a year, or one of the founder season's names. */
   properties: { season: Amount; [name: string]: unknown };
-  /** A tier's name. */
+  /** Name of a tier. */
   rarity?: string;
+  /** Size of the edition. */
   inCirculation: number;
   limitedEdition: boolean;
   images?: Image[];
+  /** Ids of the copies that the requesting user owns. */
   ownedStickerIds?: number[];
   treatment?: Treatment;
   player?: { handle: string };
@@ -21,31 +25,36 @@ export interface StickerTemplate {
   game?: { name: string };
 }
 
-/** What every answer with stickers tells of one, but a trade's and the market's: those say less. */
+/** The part of a sticker's record that the app needs to show the sticker. Trades and the market may send less. */
 export interface ShownSticker {
   id: number;
   stickerTemplate: StickerTemplate;
+  /** A letter, which the app shows together with `mintNumber`: "A57". Batch A and low numbers are the best. */
   mintBatch: string;
   mintNumber: number;
+  /** The app shows the rating times 10. If it is 0 or absent, the sticker has none. */
   rating?: number;
 }
 
-/** A sticker that has just come out of a pack. */
+/** A sticker that the user has just got from a pack. */
 export interface NewSticker extends ShownSticker {
   stickerTemplateId: number;
-  /** The user had no sticker of this template before. */
+  /** Whether this is the user's first copy of the sticker. */
   isNewStickerTemplate: boolean;
   isMarketList: boolean;
 }
 
-/** One owned sticker. */
+/** One copy of a sticker. */
 export interface Sticker extends ShownSticker {
   uuid: string;
   stickerTemplateId: number;
   status: ItemStatus;
   ethStatus: EthStatus;
+  /** Whether the sticker is listed on the market. */
   isMarketList: boolean;
+  /** Id of the listing. Only present while the sticker is listed. */
   marketId?: number;
+  /** Path on the CDN. Only present on signed stickers. */
   signatureImage?: string;
   history: CardHistoryEntry[];
 }

@@ -1,21 +1,27 @@
 import type { Amount } from './amount';
 
-/** A top-up or bundle of the platform's store, which supplies its title and price. */
+/**
+ * A product for real money: dollars or silver coins for the user's balance, or a bundle of packs. The app shows the
+ * title and price from Apple's or Google's store.
+ */
 export interface IapProduct {
   id: Amount;
+  /** Id in Apple's store. */
   productIdApple: string;
+  /** Id in Google's store. */
   productIdGoogle: string;
   title: string;
   description: string;
-  /** Per cent; 0: none. */
+  /** In percent. If it is 0 or absent, there is none. */
   bonus?: number;
+  /** In US dollars. */
   cost: Amount;
   images: { background: { url: string } };
-  /** What it adds. */
+  /** Amounts that the purchase adds to the user's balances. */
   properties: { usd: Amount; silvercoins?: number };
 }
 
-/** A streamer whom a buyer may credit. */
+/** A streamer whom the user can support with a purchase. */
 export interface Creator {
   streamerId: Amount;
   username: string;
@@ -29,16 +35,19 @@ export interface IapProducts {
   streamers?: Creator[];
 }
 
-/** Silver or crafting coins, bought with nuvcoins. */
+/** Silver or crafting coins that users buy with nuvcoins. */
 export interface FundProduct {
   id: Amount;
   name: string;
   fundCategory: 'silvercoin' | 'craftingcoin';
+  /** Normal price, in nuvcoins. */
   nuvcoinCost: Amount;
-  /** The price while `onSale`. */
+  /** Price while `onSale` is true, in nuvcoins. The API misspells the field's name. */
   deruduvIaleCost: Amount;
   onSale: boolean;
+  /** Number of silver coins that the user gets. */
   silvercoins: number;
+  /** Number of crafting coins that the user gets. */
   craftingcoins: number;
   images: { name: string; url: string }[];
 }

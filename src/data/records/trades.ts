@@ -2,10 +2,10 @@ import type { Amount } from './amount';
 import type { ShownCard } from './cards';
 import type { Image } from './images';
 
-/** It names its template, or brings it along. */
+/** A card in a trade. It has a `cardTemplateId`, a `cardTemplate` or both. */
 export type TradeCard = Omit<ShownCard, 'cardTemplateId'> & { cardTemplateId?: number };
 
-/** Of a sticker's template a trade tells no more; the whole one comes with the owner's copies. */
+/** A sticker in a trade, with only part of its template. `useOwnedStickersForTemplate` loads the whole template. */
 export interface TradeSticker {
   id: number;
   stickerTemplate: { id: number; properties?: { season: Amount }; images?: Image[] };
@@ -19,9 +19,9 @@ export interface TradePack {
   packTemplate: { id: number; images: Image[] };
 }
 
-/** One side of a trade, with what it gives. */
+/** One side of a trade, with the items that this user gives. */
 export interface TradeParty {
-  /** The user's id, under both names. */
+  /** `id` and `userId` are both the user's id. */
   id: number;
   userId: number;
   username: string;
@@ -30,20 +30,21 @@ export interface TradeParty {
   cards: TradeCard[];
   stickers: TradeSticker[];
   packs: TradePack[];
+  /** Nuvcoins that this user gives. */
   tradeBalance: number;
-  /** Items. */
+  /** Number of items. */
   count: number;
 }
 
-/** An offer, or a request to hand over a physical card's digital twin. */
+/** An offer to trade items, or a transfer request: a user who has a physical card asks for its digital card. */
 export interface Trade {
   id: number;
   status: 'open' | 'accepted' | 'declined' | 'cancelled';
-  /** The maker's user id. */
+  /** Id of the user who made the offer or request. */
   offeredBy: number;
-  /** A transfer request. */
+  /** Whether this is a transfer request. */
   transfer: boolean;
-  /** In an offer the maker; in a request either may be. */
+  /** In an offer, the user who made it. In a transfer request, either of the two. */
   user1: TradeParty;
   user2: TradeParty;
   created: string;
@@ -52,21 +53,21 @@ export interface Trade {
 
 export interface TradesPage {
   trades: Trade[];
-  /** Trades on this page. */
+  /** Number of trades on this page. */
   count: number;
-  /** Trades on all pages. */
+  /** Number of trades on all pages. */
   total: number;
 }
 
-/** An item of an offer; its owner tells the side. */
+/** An item in a new offer, from either side: the service knows who owns it. */
 export interface TradeEntity {
   type: 'card' | 'sticker' | 'pack';
   id: number;
 }
 
-/** An entry of a chat room. */
+/** A message in a chat room. */
 export interface ChatMessage {
-  /** Made by the app; may be empty. */
+  /** Set by the app. May be empty. */
   _id?: string;
   text: string;
   /** Milliseconds since 1970. */

@@ -1,16 +1,17 @@
 import type { Image, Video } from './images';
 
-/** The look of a card template. */
+/** A design that several card templates share. */
 export interface Treatment {
   id: number;
   name: string;
   categoryId?: number;
   active: boolean;
   tier: string;
+  /** What the cards are for: 'Player', 'Team', 'Event' … */
   designation: string;
   /** A year, or 'First Edition' for the founder season. */
   season?: string;
-  /** The face design. */
+  /** The layout of the card's front. */
   variation: string;
   gameSide?: string;
   role?: unknown;
@@ -18,7 +19,7 @@ export interface Treatment {
   artistName?: string;
   description?: string;
   buyPrice?: number;
-  /** On pack treatments. */
+  /** Only present on treatments of packs. */
   seasons?: { name: string }[];
   images: Image[];
   videos?: Video[];

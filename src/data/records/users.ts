@@ -1,24 +1,26 @@
 import type { Amount } from './amount';
 
-/** The user's rank in the core circuit. */
+/** A user's rank in the season's main circuit. */
 export interface UserCircuitRank {
-  /** A path on the picture host. */
+  /** Path on the CDN. */
   badge?: string;
-  /** The rank's name; 'Unranked' for none. */
+  /** Name of the rank. 'Unranked' if the user has none. */
   stage: string;
 }
 
+/** The user's account at Twitch or Zuq. */
 export interface LinkedAccount {
   username: string;
   avatar?: string;
 }
 
-/** A user as everybody sees them. */
+/** A user's public record. */
 export interface User {
   id: number;
   username: string;
+  /** Path on the CDN. */
   avatar: string;
-  /** 1 staff, 2 professional player, 3 influencer, else an ordinary user. */
+  /** 1 for staff, 2 for professional players, 3 for influencers. Anything else is an ordinary user. */
   group?: number;
 }
 
@@ -27,49 +29,54 @@ export interface RankedUser extends User {
   circuit: UserCircuitRank;
 }
 
-/** A user whose page is open. */
+/** A user whose profile is open. */
 export interface ProfileUser extends User {
-  /** Country code. */
+  /** Two-letter code. */
   country: string;
   circuit?: UserCircuitRank;
 }
 
 /** The signed-in user's own record. */
 export interface OwnUser extends RankedUser {
-  /** Missing on some accounts made through a provider. */
+  /** Absent on some accounts that were created with Twitch, Zuq or Apple. */
   email?: string;
   country?: string;
   verifiedEmail: boolean;
   twoFactorEnabled: boolean;
-  /** A key of the settings' `locales`. */
+  /** A key of `locales` in `AppSettings`. */
   locale?: string;
   twitch?: LinkedAccount;
   zuq?: LinkedAccount;
+  /** Whether the user gets push notifications about chat messages. */
   chatPushNotification: boolean;
 }
 
-/** The answer of every sign-in. */
+/** The response to every sign-in. */
 export interface LoginResponse {
+  /** The session token. */
   jwt: string;
+  /** Renews the session token. */
   refreshToken: string;
-  /** When `jwt` ends: seconds since 1970-01-01 UTC, as a number or a text holding one. */
+  /** When `jwt` expires, in seconds since 1970. */
   expires: Amount;
   user: OwnUser;
-  /** On provider sign-ins: this sign-in created the account. */
+  /** Whether this sign-in created the account. Only present for Twitch, Zuq and Apple. */
   isNew?: boolean;
 }
 
+/** What the user needs to set up an authenticator app. */
 export interface TwoFactorSetup {
-  /** Address of the QR picture. */
+  /** URL of an image of the QR code. */
   qrCode: string;
-  /** Authenticator link; its query holds `secret`. */
+  /** Opens the authenticator app. The query parameter `secret` is the code to enter by hand. */
   deeplink: string;
   backupCode: string;
 }
 
-/** `deruduvi` are the nuvcoins. */
+/** The user's balances. */
 export interface Funds {
   usd: number;
+  /** Nuvcoins. */
   deruduvi: number;
   silvercoins: number;
   craftingcoins: number;
@@ -78,15 +85,20 @@ export interface Funds {
 export interface Transaction {
   id: Amount;
   created: string;
+  /** The app recognizes purchases by the word "Bought". */
   description?: string;
   details?: { title?: string };
+  /** Always positive, in the coin named by `costType`. */
   amount: number;
   costType: string;
 }
 
+/** Users who signed up with this user's referral code. */
 export interface ReferralsSummary {
   referrals: { username: string; avatar: string; country: string }[];
   total: number;
+  /** What this user has earned from purchases by the referred users, in US dollars. */
   recruiterCoins: number;
+  /** What the referred users have earned from their own purchases, in US dollars. */
   recruiteeCoins: number;
 }

@@ -7,11 +7,11 @@ export interface OwnedCardsParams {
   userId: number;
   categoryId: number;
   season: string;
-  /** Absent: cards of all players and those of none. */
+  /** If absent, cards of all players, and those that show no player. */
   playerIds?: readonly number[];
 }
 
-/** Every owned card, of a template the worst mint first and the best last. */
+/** Loads all cards that a user owns. Copies of the same card are sorted from the worst mint to the best. */
 export const fetchAllUserOwnedCards = (
   jwt: string,
   { userId, categoryId, season, playerIds }: OwnedCardsParams,
@@ -51,14 +51,14 @@ export const fetchMaps = async (jwt: string, categoryId: number) =>
   );
 
 export async function fetchUTPlayers(jwt: string, categoryId: number): Promise<UTPlayer[]> {
-  const answer = await fetchData<{ players?: UTPlayer[]; rosters?: UTPlayer[] }>(
+  const response = await fetchData<{ players?: UTPlayer[]; rosters?: UTPlayer[] }>(
     jwt,
     'ultimate-team/players/',
     {
       query: { categoryId },
     },
   );
-  return recordsOf(answer.players ?? answer.rosters);
+  return recordsOf(response.players ?? response.rosters);
 }
 
 export const fetchUserRosters = async (jwt: string, categoryId: number, userId: number) =>

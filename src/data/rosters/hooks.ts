@@ -20,7 +20,7 @@ export const useAllUserOwnedCards = (params: OwnedCardsParams) =>
   useRequestWithJWT(allUserOwnedCardsKey(params), (jwt) => fetchAllUserOwnedCards(jwt, params), {
     ...CACHE_TIMES.catalogue,
     meta: SHOWS_ITEMS,
-    // Comparing thousands of cards with the last answer, field by field, would hold up the screen.
+    // Comparing thousands of cards with those of the last response would block the screen.
     structuralSharing: false,
   });
 
@@ -36,7 +36,7 @@ export const mapsKey = (...rest: [categoryId?: number]) => ['utMaps', ...rest];
 export const useMaps = (categoryId: number) =>
   useRequestWithJWT(mapsKey(categoryId), (jwt) => fetchMaps(jwt, categoryId));
 
-/** One map of the list, at once when that has been read. */
+/** Finds a map in the list of all maps, which may already be cached. */
 export const useMap = ({ categoryId, mapId }: { categoryId: number; mapId: number | undefined }) =>
   useRequestWithJWT(mapsKey(categoryId), (jwt) => fetchMaps(jwt, categoryId), {
     select: (maps) => maps.find(({ id }) => id === mapId),
@@ -51,7 +51,7 @@ export const userRostersKey = (...rest: [categoryId?: number, userId?: number]) 
 
 interface RostersParams {
   categoryId: number;
-  /** An opponent's too. */
+  /** May also be an opponent. */
   userId: number;
 }
 
@@ -66,21 +66,21 @@ const useRostersOf = <Selected>(
 
 export const useUserRosters = (params: RostersParams) => useRostersOf<UltimateTeamRoster[]>(params, {});
 
-/** An alert tells when a level-up has ended, but may get lost. */
-const WHILE_LEVELLING = 15 * SECOND;
+/** How often to refetch a roster while one of its cards levels up. An alert reports the end, but may get lost. */
+const LEVEL_UP_POLL_INTERVAL = 15 * SECOND;
 
-/** One roster of the list, which changes as soon as the list does; null when it isn't there. */
+/** Finds a roster in the user's list. Returns null if it isn't there. */
 export const useUserRoster = ({ rosterId, ...params }: RostersParams & { rosterId: number | undefined }) => {
   const find = (rosters: readonly UltimateTeamRoster[] = []) =>
     rosters.find(({ id }) => id === rosterId) ?? null;
   return useRostersOf(params, {
     select: find,
     refetchInterval: ({ state }) =>
-      find(state.data)?.cards.some(({ card }) => card.status === 'ult_team_lvl') && WHILE_LEVELLING,
+      find(state.data)?.cards.some(({ card }) => card.status === 'ult_team_lvl') && LEVEL_UP_POLL_INTERVAL,
   });
 };
 
-/** Shows what an answer has told of a user's rosters at once. */
+/** Updates a user's cached rosters, for example with data from a response. */
 export function setUserRosters(
   { categoryId, userId }: RostersParams,
   change: (rosters: UltimateTeamRoster[]) => UltimateTeamRoster[],

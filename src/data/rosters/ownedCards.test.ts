@@ -8,7 +8,7 @@ import { queryClient } from '../queryClient';
 import { useAllUserOwnedCards } from './hooks';
 
 const A_PAGE = 200;
-/** Of all seasons there are several pages. */
+/** The cards of all these seasons fill several pages. */
 const season = '2022,2021,2020,2019';
 
 afterEach(() => {
@@ -16,7 +16,7 @@ afterEach(() => {
   queryClient.clear();
 });
 
-/** Shows all cards of a user who has several pages of them. */
+/** Returns the ids of a user's cards, which fill several pages, and a function that renders the hook for them. */
 async function showCards() {
   const connection = startService();
   const { world } = connection;
@@ -32,29 +32,29 @@ async function showCards() {
   return { ...connection, show, ids: owned.map(({ id }) => id).sort() };
 }
 
-test("all of a user's cards come, page by page and each once, and aren't compared with the last answer", async () => {
+test("loads all of a user's cards once, and doesn't compare them with the previous response", async () => {
   const { calls, ids, show } = await showCards();
   const result = show();
   await waitFor(() => expect(result.current.data).toBeDefined());
   const { data = [] } = result.current;
   expect(data.map(({ id }) => id).sort()).toEqual(ids);
   expect(ids.length).toBeGreaterThan(A_PAGE);
-  // Page 0 needn't be there.
+  // One more for page 0, which doesn't exist.
   expect(calls.filter((call) => call.includes('cards/owned/users/'))).toHaveLength(
     1 + Math.ceil(ids.length / A_PAGE),
   );
 
-  // The comparison would keep the same list for the same cards; with thousands it holds up the screen.
+  // Comparing thousands of cards would block the screen. The comparison would also return the same list again.
   await act(() => result.current.refetch());
   expect(result.current.data).not.toBe(data);
   expect(result.current.data).toEqual(data);
 });
 
-test('what fills a roster is there as well if the service counts pages from 0', async () => {
+test('cards, players, teams and streamers load completely even if the first page is page 0', async () => {
   const { ids, show, world } = await showCards();
-  const { fetch: answer } = transport;
+  const { fetch: originalFetch } = transport;
   setTransport((input, init) =>
-    answer(
+    originalFetch(
       String(input).replace(/page=(\d+)/, (_, page) => `page=${Number(page) + 1}`),
       init,
     ),

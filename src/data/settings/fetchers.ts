@@ -9,6 +9,6 @@ export const fetchCategories = async (jwt: string) =>
 export const fetchSettings = (jwt: string, categoryId: number) =>
   fetchData<AppSettings>(jwt, `settings/${platformName}`, { query: { categoryId, device: platformName } });
 
-/** No screen reads them, so their form stays open. */
+/** No screen uses spotlights, so their structure is unknown. */
 export const fetchSpotlights = (jwt: string, categoryId: number, device: string) =>
   fetchData<unknown>(jwt, 'spotlight', { query: { categoryId, device } });

@@ -2,7 +2,7 @@ import { fetchData } from '../fetchData';
 import type { Showcase } from '../records';
 import { recordsOf } from '../recordsOf';
 
-/** The user's main shelf. */
+/** Loads the user's main shelf. */
 export const fetchShowcase = (jwt: string | null | undefined, userId: number) =>
   fetchData<Showcase>(jwt, `showcase/${userId}/main`);
 
@@ -18,7 +18,7 @@ export const fetchShowcaseShelves = async (
   );
 };
 
-/** Gives a shelf these cards and no others. */
+/** Replaces all items on a shelf with these cards. */
 export const patchShowcase = (
   jwt: string | null | undefined,
   { cards: _cards, stickers: _stickers, ...shelf }: Showcase,

@@ -4,7 +4,7 @@ import { useAddToShowcase, useIsCardInShowcase, useRemoveFromShowcase } from '@/
 import { settle } from '@/testing/settle';
 import { startSignedIn } from '@/testing/startSignedIn';
 
-test('a card comes onto the shelf behind the others, and leaves it again', async () => {
+test('adds a card at the end of the shelf, and removes it again', async () => {
   const { connection, user } = await startSignedIn();
   const { world } = connection;
   const shown = () =>
@@ -22,7 +22,7 @@ test('a card comes onto the shelf behind the others, and leaves it again', async
   }));
   await waitFor(() => expect(result.current.isShown).toBe(false));
   await settle(() => result.current.add(card.id));
-  // The service sends the others in any order.
+  // The service may return the other cards in any order.
   expect(shown().at(-1)).toBe(card.id);
   expect(shown().sort()).toEqual([...before, card.id].sort());
   await waitFor(() => expect(result.current.isShown).toBe(true));

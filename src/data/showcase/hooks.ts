@@ -23,7 +23,7 @@ export const useShowcaseShelves = (userId: number) =>
     { meta: SHOWS_ITEMS },
   );
 
-/** Saves the user's main shelf with its cards changed. */
+/** Changes which cards are on the user's main shelf. */
 const useShelfChange = (userId: number, change: (cardIds: number[], cardId: number) => number[]) =>
   useMutationWithJWT(
     async (jwt, cardId: number) => {
@@ -34,10 +34,10 @@ const useShelfChange = (userId: number, change: (cardIds: number[], cardId: numb
     { onSettled: userItemsChanged },
   );
 
-/** @deprecated It has no protection against a lost response. Use `confirmShowcase`. */
+/** @deprecated Doesn't handle lost responses. Use `confirmShowcase`. */
 export const useAddToShowcase = (userId: number) =>
   useShelfChange(userId, (cardIds, cardId) => [...cardIds, cardId]);
 
-/** @deprecated It has no protection against a lost response. Use `confirmShowcase`. */
+/** @deprecated Doesn't handle lost responses. Use `confirmShowcase`. */
 export const useRemoveFromShowcase = (userId: number) =>
   useShelfChange(userId, (cardIds, cardId) => cardIds.filter((id) => id !== cardId));

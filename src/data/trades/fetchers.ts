@@ -5,8 +5,8 @@ import { recordsOf } from '../recordsOf';
 export type TradeStatus = 'open' | 'accepted';
 
 export async function fetchTrades(jwt: string, page: number, status: TradeStatus): Promise<TradesPage> {
-  const answer = await fetchData<TradesPage>(jwt, 'trade/', { query: { page, status } });
-  return { ...answer, trades: recordsOf(answer.trades, 'user1', 'user2') };
+  const response = await fetchData<TradesPage>(jwt, 'trade/', { query: { page, status } });
+  return { ...response, trades: recordsOf(response.trades, 'user1', 'user2') };
 }
 
 export const fetchTrade = (jwt: string, tradeId: number) => fetchData<Trade>(jwt, `trade/${tradeId}`);
@@ -17,16 +17,13 @@ export const fetchAllOpenTrades = (jwt: string) =>
     return { items: trades, count, total };
   });
 
-/**
- * @deprecated It has no protection against a lost response. Use `sendTrade`, or from other sections
- * `pushCreateTrade`.
- */
+/** @deprecated Doesn't handle lost responses. Use `sendTrade`, or `pushCreateTrade` from other sections. */
 export const createTrade = (jwt: string, user2Id: number, entities: readonly TradeEntity[]) =>
   fetchData<unknown>(jwt, 'trade/create-offer', {
     method: 'POST',
     body: { user2Id, entities, user1Balance: 0, user2Balance: 0 },
   });
 
-/** Unopened ones, of a user who lets others see them. */
+/** Unopened packs of a user who lets others see them. */
 export const fetchPacksOfUser = async (jwt: string, userId: number) =>
   recordsOf((await fetchData<{ packs: Pack[] }>(jwt, `packs/user/${userId}`)).packs);

@@ -6,8 +6,8 @@ import { groupOwnedPacks } from '../packs/selections';
 import { queryClient } from '../queryClient';
 import type { Pack, TradesPage } from '../records';
 import {
-  type CachedRead,
   nextPageUntilTotal,
+  type SharedQuery,
   useInfiniteRequestWithJWT,
   useRequestWithJWT,
 } from '../requests';
@@ -15,10 +15,10 @@ import { SHOWS_ITEMS } from '../userItems';
 import { fetchAllOpenTrades, fetchPacksOfUser, fetchTrade, fetchTrades, type TradeStatus } from './fetchers';
 import { tradesInOut, tradingPartners } from './selections';
 
-/** Everything about trades begins with this key: one trade by its id, lists by their status. */
+/** All query keys about trades start with this. A single trade adds its id, a list its status. */
 export const tradesKey = (...rest: [idOrStatus?: number | TradeStatus | 'allOpen']) => ['trades', ...rest];
 
-export const openTradesRead: CachedRead<TradesPage> = [
+export const openTradesRead: SharedQuery<TradesPage> = [
   tradesKey('open'),
   (jwt) => fetchTrades(jwt, 1, 'open'),
   { ...CACHE_TIMES.progress, meta: SHOWS_ITEMS },
@@ -30,7 +30,7 @@ export function useOpenTradesTotal() {
   return useRequestWithJWT(key, fetcher, { ...options, select: ({ total }) => total });
 }
 
-/** Whom the user has traded with of late, the most frequent partner first. */
+/** Users with whom the user has traded recently, starting with the most frequent one. */
 export function useRecentTradingPartners() {
   const username = useSelector(({ auth }: RootState) => auth.user?.username);
   return useRequestWithJWT(tradesKey('accepted'), (jwt) => fetchTrades(jwt, 1, 'accepted'), {
@@ -43,7 +43,7 @@ export function useRecentTradingPartners() {
 export const useTrade = (tradeId: number) =>
   useRequestWithJWT(tradesKey(tradeId), (jwt) => fetchTrade(jwt, tradeId), { meta: SHOWS_ITEMS });
 
-/** The lists page by page, apart from the first pages that the total and the partners are read from. */
+/** Trades, page by page. Cached separately from the first page, which other hooks use. */
 export const useTrades = (status: TradeStatus = 'open') =>
   useInfiniteRequestWithJWT(
     [...tradesKey(status), 'pages'],
@@ -51,7 +51,7 @@ export const useTrades = (status: TradeStatus = 'open') =>
     { meta: SHOWS_ITEMS, getNextPageParam: nextPageUntilTotal },
   );
 
-/** The open trades that the user made, and those that others made. */
+/** All open trades, divided into those that the user made and those that others made. */
 export const useTradesInOut = (userId: number | undefined) =>
   useRequestWithJWT(tradesKey('allOpen'), fetchAllOpenTrades, {
     meta: SHOWS_ITEMS,
@@ -60,14 +60,14 @@ export const useTradesInOut = (userId: number | undefined) =>
 
 export const packsOfUserKey = (...rest: [userId?: number]) => ['packsOfUser', ...rest];
 
-/** Another user's unopened packs by template name. */
+/** Another user's unopened packs, grouped by name. */
 export const usePacksOfUser = (userId: number) =>
   useRequestWithJWT(packsOfUserKey(userId), (jwt) => fetchPacksOfUser(jwt, userId), {
     meta: SHOWS_ITEMS,
     select: groupOwnedPacks,
   });
 
-/** A pack that one of the lists has shown, of whatever category. */
+/** Finds a pack in the cached lists of all categories. */
 export const knownPack = (packId: number): Pack | undefined =>
   [allOwnedPacksKey(), packsOfUserKey()]
     .flatMap((queryKey) => queryClient.getQueriesData<Pack[]>({ queryKey }))

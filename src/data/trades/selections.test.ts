@@ -26,7 +26,7 @@ const trade = (id: number, user1: TradeParty, user2: TradeParty): Trade => ({
   user2,
 });
 
-test('open trades are split by who made them, and requests for a card stand apart', () => {
+test('open trades are divided by who made them, and transfer requests are separate', () => {
   const [own, theirs, asked] = [trade(1, me, ann), trade(2, bob, me), trade(3, me, bob)] as const;
   const request = { ...asked, transfer: true };
   expect(tradesInOut([own, theirs, request], 1)).toEqual({
@@ -35,7 +35,7 @@ test('open trades are split by who made them, and requests for a card stand apar
   });
 });
 
-test('the most frequent partner comes first, of equals the one met last, and never the user', () => {
+test('trading partners are sorted by their number of trades, and the user isn’t one of them', () => {
   const trades = [trade(1, me, ann), trade(2, bob, me), trade(3, me, cleo), trade(4, ann, me)];
   expect(tradingPartners(trades, 'me')).toEqual([ann, cleo, bob]);
   expect(tradingPartners([], 'me')).toEqual([]);

@@ -1,12 +1,12 @@
 import type { Trade, TradeParty } from '../records';
 
-/** Offers, and requests for a physical card's digital twin, which are trades too. */
+/** Open trades by kind. A transfer request asks for the digital card that belongs to a physical one. */
 export interface OpenTrades {
   offers: Trade[];
   transferRequests: Trade[];
 }
 
-/** By who made them: the user is to answer the incoming ones. */
+/** Open trades by who made them. The user can accept or decline the incoming ones. */
 export interface TradesInOut {
   incoming: OpenTrades;
   outgoing: OpenTrades;
@@ -24,7 +24,10 @@ export const tradesInOut = (trades: readonly Trade[], userId: number | undefined
   outgoing: byKind(trades.filter(({ offeredBy }) => offeredBy === userId)),
 });
 
-/** The other users of these trades, those with the most trades first; of equals the one met last. */
+/**
+ * The other users in these trades, starting with the one with the most trades. If two have equally many, the one whose
+ * first trade is later in the list comes first.
+ */
 export function tradingPartners(trades: readonly Trade[], ownUsername: string | undefined): TradeParty[] {
   const partners = new Map<string, { party: TradeParty; trades: number }>();
   for (const party of trades.flatMap(({ user1, user2 }) => [user1, user2])) {

@@ -14,21 +14,21 @@ export const userInfoKey = () => ['userInfo'];
 /** The signed-in user's own record. */
 export const useUserInfo = () => useRequestWithJWT(userInfoKey(), fetchUserInfo, CACHE_TIMES.catalogue);
 
-/** Changes the own record; `useUserInfo` then gives the changed one at once. */
+/** Changes the user's own record. `useUserInfo` then returns the new one immediately. */
 export const useUserInfoMutation = () =>
   useMutationWithJWT(
     async (jwt, change: Partial<OwnUser>) => {
       const user = await patchUserInfo(jwt, change);
       recordServerChange();
-      // What is being read may not know of it yet.
+      // A running request may return the record from before the change.
       await queryClient.cancelQueries({ queryKey: userInfoKey() });
       queryClient.setQueryData([...userInfoKey(), jwt], user);
       return user;
     },
     {
-      // One after the other, so that the last wish counts.
+      // Send changes one after the other, so that the last one wins.
       scope: { id: 'userInfo' },
-      // Perhaps only the answer was lost.
+      // The change may have been saved, and only the response was lost.
       onError: () => queryClient.invalidateQueries({ queryKey: userInfoKey() }),
     },
   );

@@ -1,4 +1,4 @@
 import type { Transaction } from '@/data/records';
 
-/** Amounts have no sign, so only its words tell what was paid from what came in. */
+/** Recognizes purchases by their description, because amounts are always positive. */
 export const isPurchase = ({ description = '' }: Transaction): boolean => description.includes('Bought');

@@ -10,16 +10,16 @@ export const fetchUsernameUser = async (jwt: string, username: string) =>
 
 export interface FollowersQuery {
   userId: number;
-  /** Whom that user follows, or who follows them. */
+  /** 'following' for the users whom this user follows, 'followers' for those who follow this user. */
   type: 'following' | 'followers';
   categoryId: number;
 }
 
-/** Of somebody without any the service may tell nothing at all. */
+/** The service may respond without data if there are none. Returns an empty list then. */
 export async function fetchFollowers(jwt: string, { userId, type, categoryId }: FollowersQuery) {
   const query = { list: type, categoryId };
-  const answer = await fetchData<{ users: User[] } | undefined>(jwt, `followers/${userId}`, { query });
-  return recordsOf(answer?.users);
+  const response = await fetchData<{ users: User[] } | undefined>(jwt, `followers/${userId}`, { query });
+  return recordsOf(response?.users);
 }
 
 export interface BadgesQuery {

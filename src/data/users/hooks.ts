@@ -12,24 +12,24 @@ import {
   fetchUsernameUser,
 } from './fetchers';
 
-/** How long the text must rest before the service is asked. */
-const REST = 200;
+/** How long the user must stop typing before the search starts, in milliseconds. */
+const DEBOUNCE_DELAY = 200;
 
-function useRested(text: string): string {
-  const [rested, setRested] = useState(text);
+function useDebounced(text: string): string {
+  const [debounced, setDebounced] = useState(text);
   useEffect(() => {
-    const timer = setTimeout(() => setRested(text), REST);
+    const timer = setTimeout(() => setDebounced(text), DEBOUNCE_DELAY);
     return () => clearTimeout(timer);
   }, [text]);
-  return rested;
+  return debounced;
 }
 
-/** Users whose name contains the text; nobody for no text. */
+/** Users whose names contain the text. Requests nothing for an empty text. */
 export function useUsernameLookup(text: string) {
-  const username = useRested(text);
+  const username = useDebounced(text);
   return useRequestWithJWT(['useUsernameLookup', username], (jwt) => fetchUsernameUser(jwt, username), {
     enabled: username !== '',
-    // The list stays while the next letters are looked up.
+    // Keep showing the previous results until the next ones have loaded.
     placeholderData: username === '' ? undefined : keepPreviousData,
     gcTime: 4 * MINUTE,
     staleTime: 5 * MINUTE,
@@ -38,13 +38,16 @@ export function useUsernameLookup(text: string) {
 
 export const userKey = (...rest: [userId?: number, categoryId?: number]) => ['useUser', ...rest];
 
-/** A user as everybody sees them, with their rank in a category, and whether the signed-in user follows them. */
+/** A user's public record, with their rank in a category and whether the signed-in user follows them. */
 export const useUser = (userId: number, categoryId: number) =>
   useRequestWithJWT(userKey(userId, categoryId), (jwt) => fetchUser(jwt, userId, categoryId));
 
 export const useFollowers = (query: FollowersQuery) =>
   useRequestWithJWT(['useFollowers', query], (jwt) => fetchFollowers(jwt, query));
 
-/** All badges of a season: those that the user has not earned have no id, others an entry for each time. */
+/**
+ * All badges of a season, including those that the user hasn't earned. A badge earned several times has several
+ * entries.
+ */
 export const useUserBadges = (query: BadgesQuery) =>
   useRequestWithJWT(['userBadges', query], (jwt) => fetchUserBadges(jwt, query), { meta: SHOWS_ITEMS });
