@@ -10,7 +10,7 @@ import { couldNotLoadText, refusalOf } from './fetchData';
 import { refreshJWT, session } from './jwt';
 import { queryClient } from './queryClient';
 import {
-  readCategoriesAhead,
+  prefetchCategories,
   useCategories,
   useCategory,
   useMarketResultsByTemplate,
@@ -64,8 +64,8 @@ test('hooks that start together share one token and one request for the same dat
 
 test('prefetched data is available immediately, and a failed prefetch does no harm', async () => {
   await connection.dev('fault', { path: 'categories', kind: 'drop', times: 2 });
-  await readCategoriesAhead();
-  await readCategoriesAhead();
+  await prefetchCategories();
+  await prefetchCategories();
   connection.calls.length = 0;
   const { result } = renderHook(() => useCategory(2));
   expect(result.current.data?.name).toBe('Streamers');

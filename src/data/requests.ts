@@ -127,7 +127,7 @@ export function useRequestWithJWT<Result, Selected = Result>(
   return withTokenLoading(query, enabled && !isSettled);
 }
 
-/** The arguments of `useRequestWithJWT`, to share them with `readAhead`. */
+/** The arguments of `useRequestWithJWT`, to share them with `prefetchData`. */
 export type SharedQuery<Result> = [
   key: Key,
   fetcher: (jwt: string) => Promise<Result>,
@@ -135,7 +135,7 @@ export type SharedQuery<Result> = [
 ];
 
 /** Prefetches the data of a screen. If that fails, the screen's own hook tries again. */
-export async function readAhead<Result>(...[key, fetcher, options]: SharedQuery<Result>): Promise<void> {
+export async function prefetchData<Result>(...[key, fetcher, options]: SharedQuery<Result>): Promise<void> {
   const jwt = await queryClient.fetchQuery(jwtQuery).catch(() => null);
   if (!jwt) return;
   await queryClient.prefetchQuery({

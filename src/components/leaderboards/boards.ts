@@ -1,4 +1,4 @@
-import { NOTHING_READ, type PagedItems } from '@/core/slices/pagedList';
+import { NOT_LOADED, type PagedItems } from '@/core/slices/pagedList';
 import type { User } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
 
@@ -15,7 +15,7 @@ export type Boards<Entry> = Record<string, Board<Entry>>;
 /** A change to the leaderboard with the name `board`. */
 export type BoardPart<Entry> = Partial<Board<Entry>> & { board: string };
 
-export const NO_BOARD: Board<never> = { entries: NOTHING_READ };
+export const NO_BOARD: Board<never> = { entries: NOT_LOADED };
 
 export const changeBoard = <Entry>(
   boards: Boards<Entry>,

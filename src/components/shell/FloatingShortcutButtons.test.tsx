@@ -1,6 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { SET_CATEGORY } from '@/core/app/slice';
-import { NOTHING_READ } from '@/core/slices/pagedList';
+import { NOT_LOADED } from '@/core/slices/pagedList';
 import { fetchAchievements } from '@/data/achievements/fetchers';
 import { openApp, openSignedOut, press, shownScreen } from '@/testing/openApp';
 import { renderScreen } from '@/testing/renderScreen';
@@ -9,7 +9,7 @@ import { FloatingShortcutButtons } from './FloatingShortcutButtons';
 const labels = () => screen.queryAllByRole('button').map(({ props }) => props.accessibilityLabel);
 const challenges = (type: string, count: number) => ({
   type: `nuvramobile/screens/game/PVPChallenges/SET_${type}_CHALLENGES`,
-  payload: { ...NOTHING_READ, items: Array.from({ length: count }, (_, id) => ({ id })) },
+  payload: { ...NOT_LOADED, items: Array.from({ length: count }, (_, id) => ({ id })) },
 });
 
 test('each button shows how much is waiting for the user, and is hidden if nothing is', async () => {

@@ -27,7 +27,7 @@ export interface AppSlice {
   /** Number of running requests for the settings. */
   loading: number;
   /** Whether a request for data has failed since everything was last refetched. */
-  hasMissed: boolean;
+  hasFailedRequests: boolean;
 }
 
 const initialState: AppSlice = {
@@ -40,7 +40,7 @@ const initialState: AppSlice = {
   newRank: undefined,
   settings: DEFAULT_SETTINGS,
   loading: 0,
-  hasMissed: false,
+  hasFailedRequests: false,
 };
 
 const appSlice = createSlice({
@@ -68,7 +68,7 @@ const appSlice = createSlice({
     SET_NEW_RANK: (state, { payload }: PayloadAction<UserCircuitRank>) => ({ ...state, newRank: payload }),
     END_MATCH: (state) => ({ ...state, isInMatch: false, newRank: undefined }),
     /** Dispatched before everything is refetched. */
-    ASK_ANEW: (state) => ({ ...state, hasMissed: false }),
+    CLEAR_FAILED_REQUESTS: (state) => ({ ...state, hasFailedRequests: false }),
   },
   extraReducers: (builder) => {
     const socketsStatus = (status: SocketStatus) => (state: AppSlice) => ({
@@ -80,7 +80,7 @@ const appSlice = createSlice({
         API_REQUEST_FAILED,
         (state, { payload }: PayloadAction<{ request: { method?: string } }, typeof API_REQUEST_FAILED>) => {
           const { method = 'GET' } = payload.request;
-          return method === 'GET' ? { ...state, hasMissed: true } : state;
+          return method === 'GET' ? { ...state, hasFailedRequests: true } : state;
         },
       )
       .addCase('socket/connected', socketsStatus('connected'))
@@ -111,6 +111,6 @@ export const {
   BEGIN_MATCH,
   SET_NEW_RANK,
   END_MATCH,
-  ASK_ANEW,
+  CLEAR_FAILED_REQUESTS,
 } = appSlice.actions;
 export const appReducer = appSlice.reducer;

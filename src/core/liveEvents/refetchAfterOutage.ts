@@ -1,5 +1,5 @@
 import { getSettings } from '@/core/app/operations';
-import { ASK_ANEW } from '@/core/app/slice';
+import { CLEAR_FAILED_REQUESTS } from '@/core/app/slice';
 import { fromScreens } from '@/core/fromScreens';
 import { fetchUserFunds } from '@/core/session/operations';
 import { queryClient } from '@/data/queryClient';
@@ -15,7 +15,7 @@ const LIVE_KEYS: unknown[] = [ACHIEVEMENTS_KEY, ...alertsKey(), ...alertsCountKe
 export const refetchAfterOutage = (): Thunk => (dispatch) => {
   // Another user may have accepted a trade, or bought something from this one.
   userItemsChanged();
-  dispatch(ASK_ANEW());
+  dispatch(CLEAR_FAILED_REQUESTS());
   retryFailedLanguages();
   dispatch(fetchUserFunds());
   dispatch(getSettings());

@@ -1,5 +1,5 @@
 import { splashCover } from '@/core/splashCover';
-import { readCategoriesAhead } from '@/data/queryHooks';
+import { prefetchCategories } from '@/data/queryHooks';
 import type { OwnUser } from '@/data/records';
 import { prepareScreens, screen, setRoot } from '@/navigation/navigator';
 import { prepareRoot } from '@/navigation/prepared';
@@ -50,7 +50,7 @@ export function prepareTabs(user: User, categoryId: number): void {
   if (mustConfirmEmail(user)) return;
   // Format a number now: the first time is slow, because it loads the locale's rules.
   (0).toLocaleString();
-  void prepareRoot(tabsRoot(categoryId), readCategoriesAhead);
+  void prepareRoot(tabsRoot(categoryId), prefetchCategories);
 }
 
 export function resetToSplash(): void {

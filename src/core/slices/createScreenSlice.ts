@@ -30,7 +30,7 @@ interface Options<State extends ScreenSlice, Reducers extends SliceCaseReducers<
    * When `loading` goes down after a response. By default one tick later, when the reducers have stored the data:
    * otherwise the screen would briefly be empty between its loader and its content.
    */
-  loadingFalls?: 'atOnce' | 'oneTickLater';
+  loadingEnds?: 'atOnce' | 'oneTickLater';
 }
 
 interface ScreenRequest<Data> extends ApiRequestPayload<Data> {
@@ -58,7 +58,7 @@ export function createScreenSlice<State extends ScreenSlice, Reducers extends Sl
   ofCategory,
   errorField = 'error',
   showsError = false,
-  loadingFalls = 'oneTickLater',
+  loadingEnds = 'oneTickLater',
 }: Options<State, Reducers>) {
   const shared: SharedReducers<State> = {
     CHANGE_LOADING: (state, action) => updateLoading(state as State, action),
@@ -82,7 +82,7 @@ export function createScreenSlice<State extends ScreenSlice, Reducers extends Sl
   const changeLoading = (payload: 1 | -1) => ({ type: `${name}/CHANGE_LOADING`, payload });
   const setError = (payload?: unknown) => ({ type: `${name}/SET_ERROR`, payload });
   const endLoading = (): AppAction =>
-    loadingFalls === 'atOnce'
+    loadingEnds === 'atOnce'
       ? changeLoading(-1)
       : (dispatch) => {
           setTimeout(() => dispatch(changeLoading(-1)), 0);

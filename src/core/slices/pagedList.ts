@@ -6,7 +6,7 @@ import { crashReports } from '@/platform/crashReports';
 import { t } from '@/translations/t';
 import type { createScreenSlice } from './createScreenSlice';
 
-/** A list that a slice loads page by page. Its initial state is `NOTHING_READ`. */
+/** A list that a slice loads page by page. Its initial state is `NOT_LOADED`. */
 export interface PagedItems<Item> {
   /** The items of all loaded pages. Absent until the first page has loaded. */
   items?: Item[];
@@ -20,7 +20,7 @@ export interface PagedItems<Item> {
   reason?: string;
 }
 
-export const NOTHING_READ: PagedItems<never> = { pages: 0, hasMore: false };
+export const NOT_LOADED: PagedItems<never> = { pages: 0, hasMore: false };
 
 interface Options<Item, PageData> {
   slice: Pick<ReturnType<typeof createScreenSlice>, 'request' | 'setError'>;

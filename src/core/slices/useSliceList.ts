@@ -13,14 +13,14 @@ export function useSliceList<Item>(list: SliceList<Item>): ListSource<Item> {
     dispatch(load());
   }, [dispatch, load]);
 
-  return useReadList(list);
+  return useLoadedList(list);
 }
 
 /**
  * Like `useSliceList`, for a list that is loaded elsewhere: in the screen's `onScreenVisibility` or the section's
  * `preload`.
  */
-export function useReadList<Item>({ read, load, loadMore }: SliceList<Item>): ListSource<Item> {
+export function useLoadedList<Item>({ read, load, loadMore }: SliceList<Item>): ListSource<Item> {
   const dispatch = useAppDispatch();
   const { items, hasMore, asked, failed, reason } = useAppSelector(read);
 

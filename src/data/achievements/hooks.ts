@@ -23,7 +23,7 @@ export const achievementsKey = ({ categoryId, subgroup, userId }: QuestsParams) 
   userId,
 ];
 
-export const questsRead = (params: QuestsParams): SharedQuery<UserAchievements> => [
+export const questsQuery = (params: QuestsParams): SharedQuery<UserAchievements> => [
   achievementsKey(params),
   (jwt) => fetchAchievements(jwt, Number(params.userId), params.categoryId, params.subgroup),
   // If the user collects a reward on another phone, the only sign is that their items change.
@@ -32,7 +32,7 @@ export const questsRead = (params: QuestsParams): SharedQuery<UserAchievements> 
 
 /** A user's quests, and a callback that claims the reward of a quest by its id. */
 export function useAchievements(params: QuestsParams, hookOptions: HookOptions = {}) {
-  const [queryKey, fetcher, options] = questsRead(params);
+  const [queryKey, fetcher, options] = questsQuery(params);
   const query = useRequestWithJWT(queryKey, fetcher, {
     ...options,
     ...hookOptions,
@@ -52,7 +52,7 @@ export function useAchievementTabs(categoryId: number, userId: number | undefine
 
 /** The quest to feature on the Home tab. */
 export function useNextAchievement(params: QuestsParams) {
-  const [key, fetcher, options] = questsRead(params);
+  const [key, fetcher, options] = questsQuery(params);
   return useRequestWithJWT(key, fetcher, {
     ...options,
     enabled: Boolean(params.userId),

@@ -19,7 +19,7 @@ export const useContentCalendar = (categoryId: number, year: number, month: numb
   );
 
 /** The packs that events offer. Leaves out those that can't be loaded, so that the others still show. */
-export const eventPacksRead = (ids: readonly number[]): SharedQuery<PackTemplate[]> => [
+export const eventPacksQuery = (ids: readonly number[]): SharedQuery<PackTemplate[]> => [
   [...packTemplateKey(ids), 'events'],
   async (jwt) => {
     const packs = await Promise.allSettled(ids.map((id) => fetchPackTemplate(jwt, id)));
@@ -29,7 +29,7 @@ export const eventPacksRead = (ids: readonly number[]): SharedQuery<PackTemplate
 ];
 
 export function useEventPacks(ids: readonly number[]) {
-  const [key, fetcher, options] = eventPacksRead(ids);
+  const [key, fetcher, options] = eventPacksQuery(ids);
   return useRequestWithJWT(key, fetcher, {
     ...options,
     enabled: ids.length > 0,

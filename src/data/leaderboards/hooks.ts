@@ -22,7 +22,7 @@ export const useLeaderboard = (categoryId = 1, physical = false) =>
     { meta: SHOWS_ITEMS },
   );
 
-export const userLeaderboardRead = (
+export const userLeaderboardQuery = (
   categoryId: number | undefined,
   userId: number,
   physical = false,
@@ -34,8 +34,8 @@ export const userLeaderboardRead = (
 ];
 
 /** The rows around a user. Empty if the user isn't ranked. */
-export const useUserLeaderboard = (...params: Parameters<typeof userLeaderboardRead>) =>
-  useRequestWithJWT(...userLeaderboardRead(...params));
+export const useUserLeaderboard = (...params: Parameters<typeof userLeaderboardQuery>) =>
+  useRequestWithJWT(...userLeaderboardQuery(...params));
 
 export const useCollectionLeaderboard = (collectionId: number) =>
   useRequestWithJWT(

@@ -125,7 +125,7 @@ interface ListedItem {
  * The seller's price for an item that has an offer. Offers don't include it, so this looks for the item among the
  * lowest prices. Not refetched when items change, because an offer disappears along with its listing.
  */
-export const useAskedPrice = ({ type, templateId, id }: ListedItem) =>
+export const useAskingPrice = ({ type, templateId, id }: ListedItem) =>
   useRequestWithJWT(
     ['askedPrice', type, templateId, id],
     async (jwt) => {

@@ -143,14 +143,14 @@ export const useOwnedPacks = (categoryId: number) =>
 
 export const userPacksCountKey = (...rest: [categoryId?: number]) => ['userPacksCount', ...rest];
 
-export const userPacksCountRead = (categoryId: number): SharedQuery<number> => [
+export const userPacksCountQuery = (categoryId: number): SharedQuery<number> => [
   userPacksCountKey(categoryId),
   (jwt) => fetchUserPacksCount(jwt, categoryId),
   { ...CACHE_TIMES.start, meta: SHOWS_ITEMS },
 ];
 
 export function useUserPacksCount(categoryId: number) {
-  const [key, fetcher, options] = userPacksCountRead(categoryId);
+  const [key, fetcher, options] = userPacksCountQuery(categoryId);
   return useRequestWithJWT(key, fetcher, { ...options, placeholderData: (count) => count ?? 0 });
 }
 

@@ -1,13 +1,13 @@
 import { CACHE_TIMES } from '../cacheTimes';
 import { seasonOf } from '../format/seasons';
-import { readAhead, useRequestWithJWT } from '../requests';
+import { prefetchData, useRequestWithJWT } from '../requests';
 import { fetchCategories, fetchSettings, fetchSpotlights } from './fetchers';
 
 export const categoriesKey = () => ['categories'];
 
 export const useCategories = () => useRequestWithJWT(categoriesKey(), fetchCategories, CACHE_TIMES.catalogue);
 
-export const readCategoriesAhead = () => readAhead(categoriesKey(), fetchCategories, CACHE_TIMES.catalogue);
+export const prefetchCategories = () => prefetchData(categoriesKey(), fetchCategories, CACHE_TIMES.catalogue);
 
 export const useCategory = (id: number) =>
   useRequestWithJWT(categoriesKey(), fetchCategories, {

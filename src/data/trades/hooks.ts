@@ -18,7 +18,7 @@ import { tradesInOut, tradingPartners } from './selections';
 /** All query keys about trades start with this. A single trade adds its id, a list its status. */
 export const tradesKey = (...rest: [idOrStatus?: number | TradeStatus | 'allOpen']) => ['trades', ...rest];
 
-export const openTradesRead: SharedQuery<TradesPage> = [
+export const openTradesQuery: SharedQuery<TradesPage> = [
   tradesKey('open'),
   (jwt) => fetchTrades(jwt, 1, 'open'),
   { ...CACHE_TIMES.progress, meta: SHOWS_ITEMS },
@@ -26,7 +26,7 @@ export const openTradesRead: SharedQuery<TradesPage> = [
 
 /** The number of open trades. */
 export function useOpenTradesTotal() {
-  const [key, fetcher, options] = openTradesRead;
+  const [key, fetcher, options] = openTradesQuery;
   return useRequestWithJWT(key, fetcher, { ...options, select: ({ total }) => total });
 }
 

@@ -1,4 +1,4 @@
-import { ASK_ANEW } from '@/core/app/slice';
+import { CLEAR_FAILED_REQUESTS } from '@/core/app/slice';
 import { fromScreens } from '@/core/fromScreens';
 import { handleSocketEvent } from '@/core/liveEvents/handleSocketEvent';
 import { fetchUserFunds } from '@/core/session/operations';
@@ -23,7 +23,7 @@ export const preloadHomeData =
   (dispatch) => {
     liveSocket.onEvent((event) => dispatch(handleSocketEvent(event)));
     liveSocket.connect(jwt);
-    dispatch(ASK_ANEW());
+    dispatch(CLEAR_FAILED_REQUESTS());
     dispatch(fetchUserFunds());
     dispatch(fromScreens.preloadSections());
     dispatch(syncPushChoice());

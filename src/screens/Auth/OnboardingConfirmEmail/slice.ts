@@ -24,7 +24,7 @@ export const confirmEmailSlice = createScreenSlice({
   name: 'nuvramobile/screens/auth/OnboardingConfirmEmail',
   initialState: start,
   showsError: true,
-  loadingFalls: 'atOnce',
+  loadingEnds: 'atOnce',
   reducers: {
     SET_INFO: (state, { payload }: PayloadAction<string>) => ({ ...state, info: payload }),
   },

@@ -31,7 +31,7 @@ export const passwordSlice = createScreenSlice({
   name: 'nuvramobile/screens/auth/OnboardingPassword',
   initialState: start,
   showsError: true,
-  loadingFalls: 'atOnce',
+  loadingEnds: 'atOnce',
   reducers: {
     SET_PASSWORDS: (state, { payload }: PayloadAction<string[]>) => ({ ...state, passwords: payload }),
     SET_MADE_FOR: (state, { payload }: PayloadAction<string>) => ({ ...state, madeFor: payload }),

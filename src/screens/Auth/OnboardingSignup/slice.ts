@@ -35,7 +35,7 @@ export const signupSlice = createScreenSlice({
   name: 'nuvramobile/screens/auth/OnboardingSignup',
   initialState: start,
   showsError: true,
-  loadingFalls: 'atOnce',
+  loadingEnds: 'atOnce',
   reducers: {
     SET_EMAIL_CHECKING: (state, { payload }: PayloadAction<boolean>) => ({
       ...state,

@@ -25,7 +25,7 @@ export function createResetSlice(step: 'RequestResetPassword' | 'ResetPassword')
     name: `nuvramobile/screens/packs/${step}`,
     initialState: start,
     showsError: true,
-    loadingFalls: 'atOnce',
+    loadingEnds: 'atOnce',
     reducers: {
       SET_SUCCESS: (state, { payload }: PayloadAction<boolean>) => ({ ...state, success: payload }),
       SET_UNCLEAR: (state) => ({ ...state, isUnclear: true }),

@@ -25,7 +25,7 @@ export const libraryHomeSlice = createScreenSlice({
   name: 'nuvramobile/screens/collection/newHome',
   initialState: start,
   errorField: 'validationMessage',
-  loadingFalls: 'atOnce',
+  loadingEnds: 'atOnce',
   reducers: {
     SET_COLLECTIONS: (state, { payload }: PayloadAction<Collection[]>) => ({
       ...state,

@@ -2,7 +2,7 @@ import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { withItemErrorBoundary } from '@/components/ui/ItemErrorBoundary';
 import { LoadFailure } from '@/components/ui/LoadFailure';
 import { SectionTitle } from '@/components/ui/SectionTitle';
-import { useReadList } from '@/core/slices/useSliceList';
+import { useLoadedList } from '@/core/slices/useSliceList';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { Challenge } from '@/data/records';
 import { isOnTop } from '@/navigation/navigator';
@@ -28,7 +28,7 @@ const refreshAfterMatch = (): Thunk => (dispatch) => {
 export function ActiveChallengesStrip({ componentId }: TabProps) {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
-  const { items = [], hasMore, failed, reason, reload, loadMore } = useReadList(activeChallenges);
+  const { items = [], hasMore, failed, reason, reload, loadMore } = useLoadedList(activeChallenges);
   // Usually, all lists fail together. Then the one below shows the error.
   const isOnlyFailure = useAppSelector(
     ({ screens }) => !screens.game.PVPChallenges.incomingChallenges.failed,

@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
-import { NOTHING_READ, type PagedItems, pagedList } from '@/core/slices/pagedList';
+import { NOT_LOADED, type PagedItems, pagedList } from '@/core/slices/pagedList';
 import type { Challenge } from '@/data/records';
 import type { AppAction, Thunk } from '@/network/types';
 
@@ -29,10 +29,10 @@ declare module '@/core/state' {
 
 const start: PVPChallengesState = {
   ...initialState,
-  activeChallenges: NOTHING_READ,
-  incomingChallenges: NOTHING_READ,
-  outgoingChallenges: NOTHING_READ,
-  challengeHistory: NOTHING_READ,
+  activeChallenges: NOT_LOADED,
+  incomingChallenges: NOT_LOADED,
+  outgoingChallenges: NOT_LOADED,
+  challengeHistory: NOT_LOADED,
 };
 
 const setList =

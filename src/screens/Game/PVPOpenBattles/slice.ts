@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
-import { NOTHING_READ, type PagedItems, pagedList } from '@/core/slices/pagedList';
+import { NOT_LOADED, type PagedItems, pagedList } from '@/core/slices/pagedList';
 import type { Challenge } from '@/data/records';
 import type { AppAction, Thunk } from '@/network/types';
 import { OPEN_BATTLES } from '../challenges/readChallenges';
@@ -20,7 +20,7 @@ declare module '@/core/state' {
   }
 }
 
-const start: PVPOpenBattlesState = { ...initialState, openBattles: NOTHING_READ, myBattles: NOTHING_READ };
+const start: PVPOpenBattlesState = { ...initialState, openBattles: NOT_LOADED, myBattles: NOT_LOADED };
 
 export const pvpOpenBattlesSlice = createScreenSlice({
   name: 'nuvramobile/screens/game/PVPOpenBattles',

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { EmptyMessage } from '@/components/ui/EmptyMessage';
 import { PagedList } from '@/components/ui/PagedList';
 import type { SliceList } from '@/core/slices/pagedList';
-import { useReadList } from '@/core/slices/useSliceList';
+import { useLoadedList } from '@/core/slices/useSliceList';
 import { useAppDispatch } from '@/core/store';
 import type { Challenge } from '@/data/records';
 import type { AppAction } from '@/network/types';
@@ -24,7 +24,7 @@ export function ChallengeList({ list, actions, reload }: Props) {
   const dispatch = useAppDispatch();
   return (
     <PagedList
-      {...useReadList(list)}
+      {...useLoadedList(list)}
       reload={() => void dispatch(reload())}
       keyOf={({ id }) => id}
       renderItem={({ item }) => <ChallengeCard challenge={item} actions={actions} />}

@@ -8,7 +8,7 @@ import {
 } from '@/components/leaderboards/boards';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
-import { NOTHING_READ, pagedList, type SliceList } from '@/core/slices/pagedList';
+import { NOT_LOADED, pagedList, type SliceList } from '@/core/slices/pagedList';
 import type { GameLeaderboardEntry } from '@/data/records';
 import type { AppAction, RootState, Thunk } from '@/network/types';
 import { checkGameMaintenance, type MatchKind, resetGameMaintenance } from '../Home/slice';
@@ -83,7 +83,7 @@ export function createLeaderboards({ key, kind }: Options) {
       set: (list) => (dispatch, getState) => {
         // After a failed page, retry the whole board.
         const entries: typeof list = list.failed
-          ? { ...NOTHING_READ, failed: 'list', reason: list.reason }
+          ? { ...NOT_LOADED, failed: 'list', reason: list.reason }
           : list;
         dispatch(SET_LEADERBOARD({ board: keyOf(name, getState()), entries }));
       },

@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
-import { eventPacksRead, readAhead } from '@/data/queryHooks';
+import { eventPacksQuery, prefetchData } from '@/data/queryHooks';
 import type { MonthCalendar } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
 import type { Thunk } from '@/network/types';
@@ -32,7 +32,7 @@ const start: ContentCalendarState = { ...initialState, events: [], themes: {} };
 export const contentCalendarSlice = createScreenSlice({
   name: 'nuvramobile/screens/ContentCalendar',
   initialState: start,
-  loadingFalls: 'atOnce',
+  loadingEnds: 'atOnce',
   ofCategory: ['events', 'themes', 'lastRequest'],
   reducers: {
     ASK_FOR_MONTH: (state, { payload }: PayloadAction<ContentCalendarState['lastRequest']>) => ({
@@ -61,7 +61,7 @@ export const fetchEventsForYearMonth =
         dispatch(SET_CALENDAR_DATA({ events, themes: data?.themes ?? {} }));
         // The Home tab shows the events once their packs have loaded.
         const packIds = packIdsOf(selectEvents(events, Date.now()));
-        if (packIds.length > 0) void readAhead(...eventPacksRead(packIds));
+        if (packIds.length > 0) void prefetchData(...eventPacksQuery(packIds));
       };
     dispatch(ASK_FOR_MONTH(request));
     dispatch(

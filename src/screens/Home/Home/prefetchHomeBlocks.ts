@@ -1,10 +1,10 @@
 import {
-  openTradesRead,
-  questsRead,
-  readAhead,
-  readCategoriesAhead,
-  userLeaderboardRead,
-  userPacksCountRead,
+  openTradesQuery,
+  prefetchCategories,
+  prefetchData,
+  questsQuery,
+  userLeaderboardQuery,
+  userPacksCountQuery,
 } from '@/data/queryHooks';
 import type { Thunk } from '@/network/types';
 
@@ -14,9 +14,9 @@ export const prefetchHomeBlocks = (): Thunk => (_, getState) => {
   const categoryId = app.category;
   const userId = auth.user?.id;
   if (userId === undefined) return;
-  void readCategoriesAhead();
-  void readAhead(...openTradesRead);
-  void readAhead(...userPacksCountRead(categoryId));
-  void readAhead(...userLeaderboardRead(categoryId, userId));
-  void readAhead(...questsRead({ categoryId, userId }));
+  void prefetchCategories();
+  void prefetchData(...openTradesQuery);
+  void prefetchData(...userPacksCountQuery(categoryId));
+  void prefetchData(...userLeaderboardQuery(categoryId, userId));
+  void prefetchData(...questsQuery({ categoryId, userId }));
 };

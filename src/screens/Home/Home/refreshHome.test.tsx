@@ -37,7 +37,7 @@ test.each(['refuse', 'drop'])(
     const paths = ['spinner/user', 'calendar/*', 'iaps', 'ultimate-team/*'];
     for (const path of paths) await connection.dev('fault', { path, kind });
     store.dispatch(preloadHomeData({ jwt }));
-    await waitFor(() => expect(store.getState().app.hasMissed).toBe(true));
+    await waitFor(() => expect(store.getState().app.hasFailedRequests).toBe(true));
     await waitFor(() => expect(store.getState().screens.game.PVPChallenges.loading).toBe(0));
     expect(shown()).toEqual([false, false, false, false]);
 

@@ -12,7 +12,7 @@ import { getSpinnerTimeForUser } from './slice';
 
 /** Called whenever Home becomes visible. Loads new events, and retries whatever has failed to load. */
 export const refreshHome = (): Thunk => (dispatch, getState) => {
-  if (getState().app.hasMissed) {
+  if (getState().app.hasFailedRequests) {
     dispatch(refetchAfterOutage());
   } else {
     refetchFailed();

@@ -41,7 +41,7 @@ export const leaderboardSlice = createScreenSlice({
   initialState: start,
   errorField: 'validationMessage',
   showsError: true,
-  loadingFalls: 'atOnce',
+  loadingEnds: 'atOnce',
   reducers: {
     ADD_LEADERBOARD_PAGE: setPart,
     SET_LEADERBOARD_AROUND_USER: setPart,

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/shell/Avatar';
 import { Panel } from '@/components/ui/Panel';
-import { useAskedPrice } from '@/data/queryHooks';
+import { useAskingPrice } from '@/data/queryHooks';
 import type { MarketCounterOffer, User } from '@/data/records';
 import type { MarketItem } from '@/routes/market';
 import { space, texts } from '@/theme/scale';
@@ -49,7 +49,7 @@ export const OfferRow = ({ offer: { market, counterPrice }, otherUser, label, no
 
 /** The seller's price, for comparison with the offer. */
 function ListPrice({ item }: { item: MarketItem }) {
-  const { data: price } = useAskedPrice({
+  const { data: price } = useAskingPrice({
     type: typeOf(item),
     templateId: templateIdOf(item),
     id: itemIdOf(item),

@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
-import { NOTHING_READ, type PagedItems, pagedList } from '@/core/slices/pagedList';
+import { NOT_LOADED, type PagedItems, pagedList } from '@/core/slices/pagedList';
 import type { ActivityAlert, AlertsPage } from '@/data/records';
 import type { Thunk } from '@/network/types';
 
@@ -18,7 +18,7 @@ declare module '@/core/state' {
   }
 }
 
-const start: AlertsDrawerState = { ...initialState, alerts: NOTHING_READ, unseen: 0 };
+const start: AlertsDrawerState = { ...initialState, alerts: NOT_LOADED, unseen: 0 };
 
 export const alertsDrawerSlice = createScreenSlice({
   name: 'nuvramobile/screens/nav/alertsDrawer',

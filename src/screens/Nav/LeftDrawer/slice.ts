@@ -31,7 +31,7 @@ const start: LeftDrawerState = {
 export const leftDrawerSlice = createScreenSlice({
   name: 'nuvra/screens/nav/leftdrawer',
   initialState: start,
-  loadingFalls: 'atOnce',
+  loadingEnds: 'atOnce',
   reducers: {
     CLEAR_ITEMS: () => start,
     SET_USER_INFO: (state, { payload }: PayloadAction<OwnUser>) => ({ ...state, userInfo: payload }),

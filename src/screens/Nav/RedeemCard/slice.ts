@@ -24,7 +24,7 @@ const start: RedeemCardState = { ...initialState, card: null, user: null, sendin
 export const redeemCardSlice = createScreenSlice({
   name: 'nuvramobile/screens/Nav/RedeemCard',
   initialState: start,
-  loadingFalls: 'atOnce',
+  loadingEnds: 'atOnce',
   reducers: {
     SET_CARD: (state, { payload }: PayloadAction<Card>) => ({ ...state, card: payload }),
     SET_CARDTEMPLATE_UUID: (state, { payload }: PayloadAction<string | undefined>) => ({

@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
-import { NOTHING_READ, type PagedItems, pagedList } from '@/core/slices/pagedList';
+import { NOT_LOADED, type PagedItems, pagedList } from '@/core/slices/pagedList';
 import type { Transaction } from '@/data/records';
 
 export interface TransactionsState extends ScreenSlice {
@@ -15,7 +15,7 @@ declare module '@/core/state' {
   }
 }
 
-const start: TransactionsState = { ...initialState, transactions: NOTHING_READ };
+const start: TransactionsState = { ...initialState, transactions: NOT_LOADED };
 
 export const transactionsSlice = createScreenSlice({
   name: 'nuvramobile/screens/nav/Transactions',

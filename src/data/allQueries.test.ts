@@ -109,8 +109,8 @@ const QUERIES: Record<string, () => { data: unknown; error: unknown }> = {
   useStickerOnSale: () => hooks.useStickerOnSale(stickerOnSale, categoryId),
   useMarketUserListings: () => hooks.useMarketUserListings(listing),
   useMarketUserListingsTotal: () => hooks.useMarketUserListingsTotal(listing),
-  useAskedPrice: () =>
-    hooks.useAskedPrice({ type: 'card', templateId: listed?.cardTemplateId, id: listed?.id }),
+  useAskingPrice: () =>
+    hooks.useAskingPrice({ type: 'card', templateId: listed?.cardTemplateId, id: listed?.id }),
   useMarketListing: () => hooks.useMarketListing(listed?.marketId ?? 0),
   useMarketPriceHistory: () => hooks.useMarketPriceHistory(cardTemplateId),
   useActivePackTemplates: () => hooks.useActivePackTemplates({ categoryId }),
