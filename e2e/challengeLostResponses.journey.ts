@@ -47,7 +47,7 @@ export default journey(
     await service.injectFault({ path: 'ultimate-team/pvp/challenges/*', kind: 'lose', times: 1 });
     await user.taps('LOCK IN BANS');
     await user.sees('Battle Matchup');
-    await user.acceptBackPress();
+    await user.goesBack();
     await user.finds('SEND CHALLENGE').waitFor();
   },
   { isLean: true },

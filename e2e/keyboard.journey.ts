@@ -28,7 +28,7 @@ export default journey(
     await pressesByKeyboard('Alerts');
     await pressesByKeyboard('Close');
     await seesFocusOn('Alerts');
-    await user.acceptBackPress();
+    await user.goesBack();
     await seesFocusOn('Menu');
 
     await pressesByKeyboard(/^MY PACKS/);
@@ -37,7 +37,7 @@ export default journey(
     await seesFocusOn(/^MY PACKS/);
     await pressesByKeyboard(/^Leaderboards/);
     await user.sees('My Overall Stats');
-    await user.acceptBackPress();
+    await user.goesBack();
     await seesFocusOn(/^Leaderboards/);
 
     // System dialogs and toasts return the focus too.

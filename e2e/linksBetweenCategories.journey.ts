@@ -12,7 +12,7 @@ export default journey('Users can follow links to a different category', async (
     if (atStart) await user.opensApp(`/?link=${encodeURIComponent(link)}`);
     else await user.page.evaluate((url) => window.postMessage(url, window.location.origin), link);
     await user.sees(/^Prize Wheel$/);
-    await user.acceptBackPress();
+    await user.goesBack();
     for (const tab of TABS[category]) await user.taps(tab);
     const count = await user.page.getByRole('tab').filter({ visible: true }).count();
     if (count !== TABS[category].length) throw new Error(`${category} has ${count} tabs`);

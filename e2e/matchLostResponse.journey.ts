@@ -17,10 +17,10 @@ export default journey(
       throw new Error(`${after.indexOf(before ?? 0)} matches were played`);
 
     // The map bans have been used, so going back skips them.
-    await user.acceptBackPress();
+    await user.goesBack();
     await user.finds('DONE').waitFor();
     await user.takesScreenshot('result');
-    await user.acceptBackPress();
+    await user.goesBack();
     await user.sees('PVE Battles');
   },
   { isLean: true },

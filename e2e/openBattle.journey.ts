@@ -14,7 +14,7 @@ export default journey(
     await user.sees('Battle Matchup');
     await user.takesScreenshot('matchup');
     // The map bans have been used, so going back skips them.
-    await user.acceptBackPress();
+    await user.goesBack();
     await user.sees('Waiting for an opponent');
 
     await user.taps('MY BATTLES');

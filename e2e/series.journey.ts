@@ -9,7 +9,7 @@ async function playMatch(user: User, winner: 'first side' | 'second side') {
   await user.taps('Relay');
   await user.taps('LOCK IN BANS');
   await user.sees('Battle Matchup');
-  await user.acceptBackPress();
+  await user.goesBack();
 }
 
 export default journey(

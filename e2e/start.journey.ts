@@ -22,7 +22,7 @@ export default journey('Users can sign in, open every tab and stay signed in', a
   await user.taps('Menu');
   await user.sees('@collector');
   await user.takesScreenshot('menu');
-  await user.acceptBackPress();
+  await user.goesBack();
   await user.noLongerSees('@collector');
 
   // The user is still signed in after a restart.

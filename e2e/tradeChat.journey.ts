@@ -64,7 +64,7 @@ export default journey('Users can chat with everyone and with a trading partner'
   // Going back while typing returns the focus to the button, but without a focus ring: the user had tapped it.
   await user.page.getByLabel('Type your message here').last().tap();
   await user.page.keyboard.type('But');
-  await user.acceptBackPress();
+  await user.goesBack();
   await user.finds('Trade Chat, rival').and(user.page.locator(':focus')).waitFor();
   if (await user.page.locator(':focus-visible').count()) throw new Error('There is a focus ring');
 });

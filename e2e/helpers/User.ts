@@ -319,7 +319,7 @@ export class User {
   }
 
   /** Presses the browser's "back" button, which stands in for the phone's. */
-  async acceptBackPress() {
+  async goesBack() {
     await this.page.evaluate(() => history.back());
   }
 

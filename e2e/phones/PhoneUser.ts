@@ -135,7 +135,7 @@ export class PhoneUser {
   }
 
   /** Presses Android's "back" button. On an iPhone, swipes the top screen away. */
-  acceptBackPress() {
+  goesBack() {
     if (this.platform === 'android') return this.phone.emit('hardwareBackPress', {});
     const stack = this.visibleViews().findLast(
       ({ kind, children }) => kind === 'RNSScreenStack' && children.length > 1,
@@ -157,7 +157,7 @@ export class PhoneUser {
     const end = Date.now() + TIMEOUT;
     while (isLoading() && Date.now() < end) await wait(INTERVAL);
     if (isLoading()) throw new Error(`${id} doesn't finish loading`);
-    this.acceptBackPress();
+    this.goesBack();
   }
 
   /** Waits until the phone's store has this many purchases that the app still has to finish. */

@@ -35,7 +35,7 @@ async function changeAvatar(user: PhoneUser) {
   await user.opensScreen('nuvra.nav.screens.LeftDrawer');
   await user.taps('Change Avatar');
   await user.sees('Successfully changed avatar.');
-  user.acceptBackPress();
+  user.goesBack();
 }
 
 /** Pays in the phone's store while the service refuses all receipts, so the purchase stays unfinished. */
@@ -73,7 +73,7 @@ export async function runJourney(user: PhoneUser) {
   await signIn(user);
   await user.taps(PACK);
   await user.sees('Content Distribution');
-  user.acceptBackPress();
+  user.goesBack();
   await user.taps(/^PACKS/);
   await user.taps('Season 2021 Pack');
   await user.taps('OPEN PACK');

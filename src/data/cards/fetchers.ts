@@ -77,10 +77,10 @@ export async function fetchCardTemplates(
   if (failure && !ids.some((id) => findTemplate(id, replies.get(id)?.data))) throw failure.reason;
   // Other templates have loaded, so the service is up. Retry those without a response, but only once: the service may
   // never return them.
-  const couldNotLoadText = ids.filter((id) => replies.get(id)?.failure?.isFinal === false);
-  if (couldNotLoadText.length > 0) {
+  const withoutResponse = ids.filter((id) => replies.get(id)?.failure?.isFinal === false);
+  if (withoutResponse.length > 0) {
     await wait(SECOND);
-    await Promise.all(couldNotLoadText.map((id) => requestTemplates(jwt, [id], replies)));
+    await Promise.all(withoutResponse.map((id) => requestTemplates(jwt, [id], replies)));
   }
   return ids.flatMap((id) => findTemplate(id, replies.get(id)?.data ?? earlier) ?? []);
 }
