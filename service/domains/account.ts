@@ -6,8 +6,8 @@ import { checkPassword, checkUsername } from '../world/users';
 import { putFile } from './cdn';
 import { LOCALES } from './settings';
 
-/** The form of a picture file, by its first bytes. */
-function pictureType(bytes: Uint8Array): { extension: string; type: string } | undefined {
+/** Detects the image format from the file's first bytes. */
+function imageType(bytes: Uint8Array): { extension: string; type: string } | undefined {
   if (bytes[0] === 0xff && bytes[1] === 0xd8) return { extension: 'jpg', type: 'image/jpeg' };
   if (bytes[0] === 0x89 && bytes[1] === 0x50) return { extension: 'png', type: 'image/png' };
   return undefined;
@@ -26,7 +26,7 @@ export const account: Domain = ({ api, world, dev }) => {
     const referral = body.text('referral').trim();
     const locale = body.text('locale');
     const referrer = users.byUsername(referral);
-    // Everything is checked first: a refused change changes nothing.
+    // Check everything before the first change, so that a refused request changes nothing.
     if (username !== '' && username !== user.username) checkUsername(users, username, user);
     if (referral !== '' && (!referrer || referrer === user)) refuse('We don’t know this referral name.');
     if (locale !== '' && !Object.hasOwn(LOCALES, locale)) refuse('This language isn’t available.');
@@ -67,8 +67,8 @@ export const account: Domain = ({ api, world, dev }) => {
 
   api.post('user/push-token', ({ user, body }) => {
     const token = body.text('token');
-    if (token === '') refuse('The phone has sent no push token.');
-    // A phone tells only whoever signed in on it last.
+    if (token === '') refuse('The push token is missing.');
+    // A phone gets notifications only for the user who signed in on it last.
     for (const other of users.all())
       other.pushTokens = other.pushTokens.filter((known) => known.token !== token);
     user.pushTokens.push({ type: body.text('type'), token });
@@ -80,22 +80,22 @@ export const account: Domain = ({ api, world, dev }) => {
 
   api.post('user/avatar', async ({ user, body: form }) => {
     const file = form.raw('avatar');
-    if (!isFile(file)) return refuse('There is no picture.');
+    if (!isFile(file)) return refuse('Please choose a photo.');
     const body = new Uint8Array(await file.arrayBuffer());
-    const picture = pictureType(body);
-    if (!picture) return refuse('The picture must be a JPEG or PNG file.');
-    const path = `/uploads/avatars/${user.id}-${world.nextId('avatar')}.${picture.extension}`;
-    putFile(world, path, { type: picture.type, body });
+    const image = imageType(body);
+    if (!image) return refuse('Please choose a JPEG or PNG image.');
+    const path = `/uploads/avatars/${user.id}-${world.nextId('avatar')}.${image.extension}`;
+    putFile(world, path, { type: image.type, body });
     user.avatar = path;
     return users.own(user);
   });
 
-  dev.view('pushes', 'Push messages', () =>
+  dev.view('pushes', 'Push notifications', () =>
     outbox.pushes.map(({ userId, ...message }) => ({ to: users.byId(userId)?.username, ...message })),
   );
   dev.action(
     'grant-funds',
-    'Grant coins and dollars',
+    'Give coins and dollars',
     { user: 'collector', usd: 0, deruduvi: 0, silvercoins: 0, craftingcoins: 0 },
     (input) => {
       const { id } = users.named(input.text('user'));
@@ -106,7 +106,7 @@ export const account: Domain = ({ api, world, dev }) => {
         silvercoins: amount('silvercoins'),
         craftingcoins: amount('craftingcoins'),
       };
-      funds.change(id, amounts, 'A gift');
+      funds.change(id, amounts, 'Gift');
       return funds.of(id);
     },
   );

@@ -16,18 +16,18 @@ const sale =
 
 const item = (more: object) => (): Example => ({ data: { itemName: 'Halcyon Sticker', ...more } });
 
-/** The two sides of a trade; `isReceived` puts the user on the receiving side. */
+/** The two sides of a trade. With `isReceived`, the other user made the offer. */
 const trade =
   (isReceived: boolean) =>
   ({ users }: World, userId: number): Example => {
     const other = users.all().find(({ id }) => id !== userId);
-    const sides = [users.byId(userId), other].map((user, place) => ({
+    const sides = [users.byId(userId), other].map((user, index) => ({
       id: user?.id,
       username: user?.username,
       tradeBalance: 0,
       balanceReceived: 0,
-      entities: [{ name: place === 0 ? 'lumiq | Roles' : 'Kestrel | Team Tier' }],
-      entitiesReceived: [{ name: place === 0 ? 'Kestrel | Team Tier' : 'lumiq | Roles' }],
+      entities: [{ name: index === 0 ? 'lumiq | Roles' : 'Kestrel | Team Tier' }],
+      entitiesReceived: [{ name: index === 0 ? 'Kestrel | Team Tier' : 'lumiq | Roles' }],
     }));
     const [user1, user2] = isReceived ? sides.reverse() : sides;
     return { data: { user1, user2 } };
@@ -38,7 +38,7 @@ const endedTrade = (message: string) => (): Example => ({
   message: `${RIVAL.username} ${message}`,
 });
 
-/** One ready alert of every type. */
+/** An example of each type. The demo user has them from the start, and the development page can send them. */
 const EXAMPLES: Record<AlertType, (world: World, userId: number) => Example> = {
   'ut-challenge': () => ({ data: { byUser: { username: RIVAL.username } } }),
   'card-level-upgraded': () => ({ data: { itemName: 'frostel | Tier 2 Epic', level: 2 } }),
@@ -68,17 +68,17 @@ const EXAMPLES: Record<AlertType, (world: World, userId: number) => Example> = {
 
 export const ALERT_EXAMPLES = Object.entries(EXAMPLES) as [AlertType, (typeof EXAMPLES)[AlertType]][];
 
-/** How often the demonstration user has heard of everything: enough for several pages. */
-const ROUNDS = 3;
+/** How often the demo user has received each example: enough for several pages. */
+const REPEATS = 3;
 
 export function seedAlerts(world: World) {
   const { users, alerts, clock } = world;
   const demo = users.byEmail(DEMO.email);
   if (!demo) return;
-  const examples = Array.from({ length: ROUNDS }, () => ALERT_EXAMPLES).flat();
-  examples.forEach(([type, example], place) => {
+  const examples = Array.from({ length: REPEATS }, () => ALERT_EXAMPLES).flat();
+  examples.forEach(([type, example], index) => {
     const { data, message } = example(world, demo.id);
-    clock.ago((examples.length - place) * 5 * HOUR, () => void alerts.add(demo.id, type, data, message));
+    clock.ago((examples.length - index) * 5 * HOUR, () => void alerts.add(demo.id, type, data, message));
   });
   const seen = alerts.of(demo.id).slice(7);
   alerts.markSeen(

@@ -24,7 +24,8 @@ export const alerts: Domain = ({ api, sockets, world, dev }) => {
   dev.action('alert', 'Send an alert', { user: 'collector', type: types }, (input) => {
     const { id } = users.named(input.text('user'));
     const [type, example] =
-      ALERT_EXAMPLES.find(([one]) => one === input.text('type')) ?? refuse('There is no such alert.');
+      ALERT_EXAMPLES.find(([one]) => one === input.text('type')) ??
+      refuse('This type of alert doesn’t exist.');
     const { data, message } = example(world, id);
     return world.alerts.add(id, type, data, message);
   });

@@ -11,10 +11,10 @@ interface BadgePlan {
   description: string;
   group: string;
   tier: string;
-  /** What is counted, and how much of it earns the badge. */
+  /** Counts what earns the badge, such as cards or trades. */
   count: (world: World, userId: number, season: string) => number;
   target: number;
-  /** Earned again for each further time that the target is reached. */
+  /** The badge is earned again each time the count has grown by `target`. */
   repeats?: true;
 }
 
@@ -30,7 +30,7 @@ const tradesOf = (world: World, userId: number) => tradeBook(world).of(userId, '
 const PLANS: BadgePlan[] = [
   {
     name: 'First Shelf',
-    description: 'Own 25 cards of the season',
+    description: 'Own 25 cards from this season',
     group: 'collector',
     tier: 'bronze',
     count: cardsOf,
@@ -38,7 +38,7 @@ const PLANS: BadgePlan[] = [
   },
   {
     name: 'Full Cabinet',
-    description: 'Own 250 cards of the season',
+    description: 'Own 250 cards from this season',
     group: 'collector',
     tier: 'silver',
     count: cardsOf,
@@ -46,7 +46,7 @@ const PLANS: BadgePlan[] = [
   },
   {
     name: 'Curator',
-    description: 'Own 2500 cards of the season',
+    description: 'Own 2500 cards from this season',
     group: 'collector',
     tier: 'solid_gold',
     count: cardsOf,
@@ -79,13 +79,15 @@ const PLANS: BadgePlan[] = [
   },
 ];
 
-/** Each in its own metal. */
+/** A tier's position decides which image a badge has. */
 const TIERS = ['bronze', 'silver', 'solid_gold'];
 
-/** The season that is being played; what was won in earlier ones is chance, but stays the same. */
-const PRESENT = '2022';
+/** Circuit badges of earlier seasons are random, but always the same. Only this season has real progress. */
+const CURRENT_SEASON = '2022';
 
-/** The badges on the profiles: all there are, with an entry for each time that the user has earned them. */
+/**
+ * The badges on a profile. Each has one entry per time that the user earned it, or one without `id` if they haven't.
+ */
 export const badges: Domain = ({ api, world }) => {
   const { users } = world;
 
@@ -105,9 +107,9 @@ export const badges: Domain = ({ api, world }) => {
         created: new Date(Date.UTC(year, badge.badgeId % 12, 1 + 3 * time, 18)).toISOString(),
       }));
 
-    const ofCollectors = PLANS.flatMap(({ count, target, repeats, ...badge }, place) => {
+    const ofCollectors = PLANS.flatMap(({ count, target, repeats, ...badge }, index) => {
       const times = Math.floor(count(world, userId, season) / target);
-      const badgeId = place + 1;
+      const badgeId = index + 1;
       return entries(
         { ...badge, badgeId, icon: `/art/badge/${TIERS.indexOf(badge.tier) + 1}-${badgeId}/icon.png` },
         Math.min(times, repeats ? 9 : 1),
@@ -116,17 +118,17 @@ export const badges: Domain = ({ api, world }) => {
     const ofCircuits = (isGame ? circuitPlans(world) : []).flatMap((plan) => {
       const timesPlayed = hasPlayedBefore(user) ? random.whole(0, 4) : 0;
       return shownCircuit(world, plan, userId).stages.flatMap(
-        ({ id: stageId, name, completed, images }, place) => {
+        ({ id: stageId, name, completed, images }, index) => {
           const badge = {
             badgeId: 100 + stageId,
             name,
-            description: `Complete the ${name} of ${plan.name}`,
+            description: `Complete the ${name} in ${plan.name}`,
             group: 'zarn',
-            tier: `stage_${place + 1}`,
+            tier: `stage_${index + 1}`,
             icon: images[0]?.url ?? '',
             properties: { circuit: { name: plan.name.replaceAll(' ', '_') } },
           };
-          return entries(badge, season === PRESENT ? Number(completed) : timesPlayed - place);
+          return entries(badge, season === CURRENT_SEASON ? Number(completed) : timesPlayed - index);
         },
       );
     });

@@ -7,9 +7,10 @@ import { part } from '../world/parts';
 import { ROUND, roundsSince } from '../world/rounds';
 import { HOUR } from '../world/time';
 
+/** In hours, like the times of the plans below. */
 const DAYS = 24;
 
-/** The colours are those of the dots in the app's month. */
+/** The same colors as the dots in the app's calendar. */
 const THEMES: Record<CalendarEventType, CalendarTheme> = {
   pack: { color: '#99cc66', icon: 'pack' },
   iap: { color: '#99cc66', icon: 'pack' },
@@ -18,24 +19,24 @@ const THEMES: Record<CalendarEventType, CalendarTheme> = {
   reward: { color: '#bb66cc', icon: 'reward' },
 };
 
-interface Plan {
+interface EventPlan {
   categoryId?: number;
   type: CalendarEventType;
   title: string;
-  /** Hours from the world's start. Where a pack is sold, those of its sale. */
+  /** In hours since the world was created. If the event has a pack, the same as for the pack's sale. */
   from: number;
   to: number;
   content: string;
-  /** Part of the pack's name. */
+  /** Part of the name of the pack that the event is about. */
   pack?: string;
-  /** What shows it when no pack does. */
-  picture?: string;
-  /** A page on the web that tells more. */
+  /** Shown if there is no pack. */
+  image?: string;
+  /** Path of a web page with more details. */
   page?: string;
 }
 
-/** Some are over, one just now; some are live; the others begin in minutes, hours, days and weeks. */
-const PLANS: Plan[] = [
+/** Events in every state: long over, just ended, live, and starting in minutes, hours, days and weeks. */
+const PLANS: EventPlan[] = [
   {
     type: 'reward',
     title: 'Founders Week',
@@ -49,7 +50,7 @@ const PLANS: Plan[] = [
     from: -0.9,
     to: -0.3,
     pack: 'Autumn',
-    content: 'The last hour of this sale.',
+    content: 'Cards from the autumn finals.',
   },
   {
     type: 'pack',
@@ -64,24 +65,24 @@ const PLANS: Plan[] = [
     title: 'Golden Wheel',
     from: -5,
     to: 30,
-    picture: '/art/prize/golden-wheel.png',
-    content: 'The jackpot of the prize wheel is waiting.',
+    image: '/art/prize/golden-wheel.png',
+    content: 'The jackpot is waiting at the prize wheel.',
   },
   {
     type: 'iap',
     title: 'Double Bonus',
     from: 0.05,
     to: 6 * DAYS,
-    picture: '/art/prize/nuvcoins.png',
-    content: 'More for every top-up, six days long.',
+    image: '/art/prize/nuvcoins.png',
+    content: 'Six days of extra with every top-up.',
   },
   {
     type: 'spinner',
     title: 'Night at the Wheel',
     from: 1.5,
     to: 20,
-    picture: '/art/prize/lucky-wheel.png',
-    content: 'For everybody who is still awake.',
+    image: '/art/prize/lucky-wheel.png',
+    content: 'Still awake? Take a spin.',
   },
   {
     type: 'crafting',
@@ -97,7 +98,7 @@ const PLANS: Plan[] = [
     from: 9 * DAYS,
     to: 16 * DAYS,
     pack: 'Diamond',
-    content: 'Play, climb and win a Diamond Pack.',
+    content: 'Climb the ranks and win a Diamond Pack.',
     page: '/social',
   },
   {
@@ -105,8 +106,8 @@ const PLANS: Plan[] = [
     title: 'Week of the Wheel',
     from: 20 * DAYS,
     to: 27 * DAYS,
-    picture: '/art/prize/golden-wheel.png',
-    content: 'Seven days for the jackpot.',
+    image: '/art/prize/golden-wheel.png',
+    content: 'Seven days to hit the jackpot.',
   },
   {
     type: 'spinner',
@@ -114,7 +115,7 @@ const PLANS: Plan[] = [
     from: 32 * DAYS,
     to: 33 * DAYS,
     content: '',
-    picture: '/art/prize/lucky-wheel.png',
+    image: '/art/prize/lucky-wheel.png',
   },
   {
     categoryId: 2,
@@ -123,26 +124,26 @@ const PLANS: Plan[] = [
     from: -1 * DAYS,
     to: 2 * DAYS,
     pack: 'Streamer Premium',
-    content: 'Streamer cards, every one Superior or better.',
+    content: 'Streamer cards, all Superior or better.',
   },
 ];
 
 type DatedEvent = CalendarEvent & { categoryId: number };
 
-/** The events of the first round. */
+/** The events on their first dates. `occurrencesIn` repeats them. */
 const firstEvents = part(({ catalogue, clock }) =>
-  PLANS.map((plan, place): DatedEvent => {
+  PLANS.map((plan, index): DatedEvent => {
     const { type, title, from, to, content, pack, page, categoryId = 1 } = plan;
     const template = catalogue.packTemplates.find(({ name }) => pack !== undefined && name.includes(pack));
-    const id = place + 1;
-    const picture = (name: string, url: string) => ({
+    const id = index + 1;
+    const image = (name: string, url: string) => ({
       id: id * 10 + name.length,
       name,
       url,
       parentType: 'calendar_event',
       parentId: id,
     });
-    const itemImage = plan.picture ?? template?.images[0]?.url ?? '/art/prize/event-ticket.png';
+    const itemImage = plan.image ?? template?.images[0]?.url ?? '/art/prize/event-ticket.png';
     return {
       id,
       categoryId,
@@ -154,17 +155,22 @@ const firstEvents = part(({ catalogue, clock }) =>
       visible: true,
       externalLink: page ? webAddress(page) : '',
       showCountdown: to - from < 7 * DAYS,
-      images: [picture('item_image', itemImage), picture('cover', `/art/event/${id}/cover.png`)],
+      images: [image('item_image', itemImage), image('cover', `/art/event/${id}/cover.png`)],
       properties: { pack_template_ids: template ? [template.id] : [] },
     };
   }),
 );
 
 /**
- * An event as it is held in a month: in each round again, if it wasn't over when the world began. The next one is
- * announced when the last is over, so that none is live and still to come.
+ * Returns the event with its dates in a month. Events repeat every `ROUND`, except those that had ended before the
+ * world was created. The next dates are announced only once the last ones are over, so that an event is never both live
+ * and upcoming.
  */
-function heldIn(month: { start: number; end: number }, event: DatedEvent, { start: worldStart, now }: Clock) {
+function occurrencesIn(
+  month: { start: number; end: number },
+  event: DatedEvent,
+  { start: worldStart, now }: Clock,
+) {
   const [start, end] = [Date.parse(event.start), Date.parse(event.end)];
   const isRepeated = end > worldStart;
   const announced = isRepeated && end <= now() ? roundsSince(end, now()) + 1 : 0;
@@ -181,12 +187,12 @@ export const calendar: Domain = ({ api, world }) => {
   api.get('calendar/:year/:month', ({ path, query }): MonthCalendar => {
     const year = path.id('year');
     const month = path.id('month');
-    if (month > 12) refuse('There is no such month.');
+    if (month > 12) refuse('This month doesn’t exist.');
     const first = Date.UTC(year, month - 1, 1);
     const next = Date.UTC(year, month, 1);
     const events = firstEvents(world)
       .filter(({ categoryId }) => categoryId === (query.number('categoryId') || 1))
-      .flatMap((event) => heldIn({ start: first, end: next }, event, world.clock));
+      .flatMap((event) => occurrencesIn({ start: first, end: next }, event, world.clock));
     return { events, themes: Object.fromEntries(events.map(({ type }) => [type, THEMES[type]])) };
   });
 

@@ -4,7 +4,9 @@ import { cardPreview } from '../pages/cardPreview';
 
 const BLANK = '/cdn/assets/images/blank.png';
 
-/** The pages that show newer cards: drawn ones and moving ones. */
+/**
+ * The web pages that the app embeds to show newer cards: as an SVG image, or as a turning image instead of a 3D model.
+ */
 export const cardPages: Domain = ({ web, world, dev }) => {
   const { items, catalogue } = world;
   let isMute = false;
@@ -20,11 +22,11 @@ export const cardPages: Domain = ({ web, world, dev }) => {
   });
 
   web.get('/3d-preview.html', (context) => {
-    // The model's address names the template.
+    // The URL of the 3D model ends with the template's uuid.
     const uuid = context.req.query('modelUrl')?.match(/([\w-]+)\.gltf$/)?.[1] ?? '';
     const template = catalogue.findCardTemplateByUuid(uuid);
-    const picture = template ? `/cdn/card-template/render/402x670/${template.uuid}.png` : BLANK;
-    return context.html(cardPreview(picture, { isTurning: true, isMute }));
+    const image = template ? `/cdn/card-template/render/402x670/${template.uuid}.png` : BLANK;
+    return context.html(cardPreview(image, { isTurning: true, isMute }));
   });
 
   dev.action(

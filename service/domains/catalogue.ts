@@ -3,35 +3,34 @@ import { notFound } from '../core/Refusal';
 import type { Domain } from '../Domain';
 import { PLAYER_ROLES } from '../world/catalogue/people';
 
-/** As many templates as one call may ask for. */
-const MOST_TEMPLATES = 10;
+const MAX_TEMPLATES_PER_REQUEST = 10;
 
-/** What can be collected, and the people whom the cards show. */
+/** Card templates, and the players, streamers and teams on them. */
 export const catalogue: Domain = ({ api, world }) => {
   const { items } = world;
 
   api.get('card-template', ({ query, user }) =>
     query
       .ids('ids')
-      .slice(0, MOST_TEMPLATES)
+      .slice(0, MAX_TEMPLATES_PER_REQUEST)
       .filter((id) => world.catalogue.findCardTemplate(id))
       .map((id) => items.template(id, user.id)),
   );
 
   api.get('uuid/card-template/:uuid', ({ path, user }) => {
     const template = world.catalogue.findCardTemplateByUuid(path.text('uuid'));
-    if (!template) return notFound('This card does not exist.');
+    if (!template) return notFound('This card doesn’t exist.');
     return { cardTemplate: items.template(template.id, user.id) };
   });
 
   api.get('players', ({ query }) => {
     const categoryId = query.number('categoryId') ?? 1;
     const role = query.text('role');
-    const isAsked = (roleId: number) =>
+    const isRequested = (roleId: number) =>
       role === '' ||
       PLAYER_ROLES.some(({ id, name }) => id === roleId && (String(id) === role || name === role));
     const players = world.catalogue.players.filter(
-      (player) => player.categoryId === categoryId && isAsked(player.playerRoleId),
+      (player) => player.categoryId === categoryId && isRequested(player.playerRoleId),
     );
     const { entries, count } = pageOf(players, query);
     return { players: entries, count };

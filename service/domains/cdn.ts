@@ -4,18 +4,18 @@ import type { Domain } from '../Domain';
 import { part } from '../world/parts';
 import type { World } from '../world/World';
 
-interface PictureFile {
-  /** As in the Content-Type header. */
+interface CdnFile {
+  /** MIME type, such as 'image/png'. */
   type: string;
   body: Uint8Array;
 }
 
-/** All cards of a category in one size and more: they are small. */
-const MOST_KEPT = 4000;
-const MOST_QR_TEXT = 800;
+/** Enough for all cards of a category in one size. The files are small. */
+const MAX_RENDERED_FILES = 4000;
+const MAX_QR_TEXT_LENGTH = 800;
 
-/** One grey pixel: what stands for a picture that nothing draws. */
-const NEUTRAL: PictureFile = {
+/** A gray pixel, sent for images that don't exist. */
+const PLACEHOLDER: CdnFile = {
   type: 'image/png',
   body: Buffer.from(
     'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNkYGBgAAAABQABpfZFQAAAAABJRU5ErkJggg==',
@@ -23,23 +23,23 @@ const NEUTRAL: PictureFile = {
   ),
 };
 
-/** Files that users have sent, by path. */
-const uploads = part(() => new Map<string, PictureFile>());
+/** Files that users have uploaded, by path. */
+const uploads = part(() => new Map<string, CdnFile>());
 
-export const putFile = (world: World, path: string, file: PictureFile) => void uploads(world).set(path, file);
+export const putFile = (world: World, path: string, file: CdnFile) => void uploads(world).set(path, file);
 
-/** The drawn pictures, by path; the longest unused goes first when there are too many. */
-const drawn = part(() => new Map<string, Promise<PictureFile | undefined>>());
+/** Cache of rendered images, by path. If it is full, the least recently used one is dropped. */
+const rendered = part(() => new Map<string, Promise<CdnFile | undefined>>());
 
-function draw(world: World, path: string): Promise<PictureFile | undefined> {
-  const known = drawn(world);
-  const picture =
-    known.get(path) ?? import('../art').then(({ drawImage }) => drawImage(path, world)).catch(report);
-  known.delete(path);
-  known.set(path, picture);
-  const [oldest] = known.keys();
-  if (known.size > MOST_KEPT && oldest !== undefined) known.delete(oldest);
-  return picture;
+function render(world: World, path: string): Promise<CdnFile | undefined> {
+  const cache = rendered(world);
+  const file =
+    cache.get(path) ?? import('../art').then(({ drawImage }) => drawImage(path, world)).catch(report);
+  cache.delete(path);
+  cache.set(path, file);
+  const [oldest] = cache.keys();
+  if (cache.size > MAX_RENDERED_FILES && oldest !== undefined) cache.delete(oldest);
+  return file;
 }
 
 function report(error: unknown) {
@@ -47,7 +47,7 @@ function report(error: unknown) {
   return undefined;
 }
 
-/** The first and last byte asked for: some phones play a video only when it comes in pieces. */
+/** Reads the `Range` header: some phones play a video only if they can load it in parts. */
 function rangeOf(header: string | undefined, length: number): [first: number, last: number] | undefined {
   const [, from = '', to = ''] = header?.match(/^bytes=(\d*)-(\d*)$/) ?? [];
   if (from === '' && to === '') return undefined;
@@ -57,17 +57,17 @@ function rangeOf(header: string | undefined, length: number): [first: number, la
 }
 
 export const cdn: Domain = ({ web, world }) => {
-  // A language without a file, or a name that is none, leaves the app's built-in English.
+  // If a language has no file, send no texts: the app then shows its built-in English.
   web.get('/cdn/translations/mobile/:file{[a-zA-Z-]+\\.json}', async (context) => {
     const file = join(__dirname, '..', 'translations', context.req.param('file'));
     const text = await readFile(file, 'utf8').catch(() => '{}');
     return context.body(text, 200, { 'Content-Type': 'application/json' });
   });
 
-  // The service's own QR codes: `/cdn/qr?text=…`.
+  // QR codes for setting up two-factor sign-in: `/cdn/qr?text=…`.
   web.get('/cdn/qr', async (context) => {
     const { qrCode } = await import('../pages/qrCode');
-    const text = (context.req.query('text') ?? '').slice(0, MOST_QR_TEXT);
+    const text = (context.req.query('text') ?? '').slice(0, MAX_QR_TEXT_LENGTH);
     return context.body(new Uint8Array(qrCode(text)), 200, { 'Content-Type': 'image/png' });
   });
 
@@ -75,12 +75,12 @@ export const cdn: Domain = ({ web, world }) => {
     const path = context.req.path.slice('/cdn'.length);
     const whole = path.replace(/_thumb(\.\w+)$/, '$1');
     const uploaded = uploads(world).get(whole);
-    const picture = uploaded ?? (await draw(world, path));
-    if (!picture && path.endsWith('.mp4')) return context.notFound();
-    const { type, body } = picture ?? NEUTRAL;
+    const file = uploaded ?? (await render(world, path));
+    if (!file && path.endsWith('.mp4')) return context.notFound();
+    const { type, body } = file ?? PLACEHOLDER;
     const headers = {
       'Content-Type': type,
-      'Cache-Control': picture ? 'public, max-age=3600' : 'no-store',
+      'Cache-Control': file ? 'public, max-age=3600' : 'no-store',
       'Accept-Ranges': 'bytes',
     };
     const range = rangeOf(context.req.header('range'), body.length);

@@ -13,39 +13,42 @@ const say = (text: string, section: string, sectionId: string | null, category: 
   category,
 });
 
-/** What a connection to a room has been told, each time the texts of its messages; `undefined` when it was closed. */
+/**
+ * Connects to a chat room. Returns a list that grows with each update: the texts of the messages, or `undefined` once
+ * the connection is closed.
+ */
 function listen(
   service: ReturnType<typeof createService>,
   jwt: string | undefined,
   path: string,
   last?: number,
 ) {
-  const told: (string[] | undefined)[] = [];
+  const received: (string[] | undefined)[] = [];
   const socket = service.connect('rooms', {
     onMessage: (text) => {
       const messages: ChatMessage[] | object = JSON.parse(text);
-      // The connection also gives signs of life.
-      if (Array.isArray(messages)) told.push(messages.map((message) => message.text));
+      // Skip heartbeats.
+      if (Array.isArray(messages)) received.push(messages.map((message) => message.text));
     },
-    onClose: () => told.push(undefined),
+    onClose: () => received.push(undefined),
   });
   socket.send(JSON.stringify({ jwt, path, last }));
-  return told;
+  return received;
 }
 
-test('a room tells its latest messages, each under the name of whoever has written it', async () => {
+test('a room sends its latest messages, each with the name of its author', async () => {
   const service = createService();
   const demo = await signIn(service);
-  const told = listen(service, demo.jwt, 'messages/2/pvp', 2);
+  const received = listen(service, demo.jwt, 'messages/2/pvp', 2);
   for (const text of ['one', 'two', 'three']) {
     expect(await demo.post('firebase/message', say(text, '2', 'pvp', '2'))).toMatchObject({ success: true });
   }
-  expect(told).toEqual([[], ['one'], ['one', 'two'], ['two', 'three']]);
+  expect(received).toEqual([[], ['one'], ['one', 'two'], ['two', 'three']]);
   expect(chatRooms(service.world).messages('messages/2/pvp')[0]?.user.username).toBe(DEMO.username);
   expect(await demo.post('firebase/message', say(' ', '1', 'pvp', '1'))).toMatchObject({ success: false });
 });
 
-test('only the two of a trade read and write in its room', async () => {
+test('only the two users of a trade can read and write in its chat', async () => {
   const service = createService();
   const [demo, other] = [await signIn(service), await signIn(service, STAFF)];
   const [trade] = (await demo.get<{ trades: Trade[] }>('trade/?status=open')).data.trades;
@@ -60,7 +63,7 @@ test('only the two of a trade read and write in its room', async () => {
   expect(listen(service, demo.jwt, tradeRoom(id))).toEqual([['hello']]);
 });
 
-test('while somebody tries the app, the second player answers by itself', async () => {
+test('in a lively world, the second player responds to offers and messages by itself', async () => {
   let now = Date.UTC(2022, 4, 2, 12);
   const service = createService({ isLively: true, now: () => now });
   const { world } = service;
@@ -90,6 +93,6 @@ test('while somebody tries the app, the second player answers by itself', async 
   world.clock.runDue();
   expect(waiting()).toEqual(before);
   expect(chatRooms(world).messages('messages/1/trading').at(-1)?.user.id).toBe(rivalId);
-  // Nor does the second player hear what others say among themselves.
+  // The second player stays out of the chats of other users' trades.
   expect(chatRooms(world).messages(tradeRoom(id))).toHaveLength(1);
 });

@@ -8,10 +8,10 @@ import type { World } from '../world/World';
 import { seedChat } from './seedChat';
 import { tradeBook } from './trades/book';
 
-const MOST_KEPT = 500;
-const LONGEST = 2000;
+const MAX_MESSAGES = 500;
+const MAX_TEXT_LENGTH = 2000;
 
-interface Written extends Partial<Pick<ChatMessage, '_id' | 'createdAt'>> {
+interface NewMessage extends Partial<Pick<ChatMessage, '_id' | 'createdAt'>> {
   text: string;
 }
 
@@ -24,14 +24,14 @@ function createRooms({ clock }: World) {
     /** Oldest first. */
     messages: (room: string): readonly ChatMessage[] => rooms.get(room) ?? [],
 
-    write(room: string, { id, username, avatar, group }: Account, written: Written) {
+    write(room: string, { id, username, avatar, group }: Account, newMessage: NewMessage) {
       const user = { id, username, avatar, group };
-      const message: ChatMessage = { _id: '', createdAt: clock.now(), ...written, user };
-      rooms.set(room, [...(rooms.get(room) ?? []), message].slice(-MOST_KEPT));
-      for (const tell of listeners.get(room) ?? []) tell();
+      const message: ChatMessage = { _id: '', createdAt: clock.now(), ...newMessage, user };
+      rooms.set(room, [...(rooms.get(room) ?? []), message].slice(-MAX_MESSAGES));
+      for (const notify of listeners.get(room) ?? []) notify();
     },
 
-    /** Answers how to end it. */
+    /** Returns a function that removes the listener. */
     listen(room: string, listener: () => void) {
       const own = listeners.get(room) ?? new Set();
       listeners.set(room, own.add(listener));
@@ -42,7 +42,7 @@ function createRooms({ clock }: World) {
   };
 }
 
-/** What has been said, by the room's path. */
+/** All chat rooms with their messages, by path, such as 'messages/1/trading'. */
 export const chatRooms = part((world) => {
   const rooms = createRooms(world);
   seedChat(world, rooms);
@@ -53,26 +53,26 @@ export type ChatRooms = ReturnType<typeof createRooms>;
 
 export const tradeRoom = (tradeId: number) => `messages/trade_offer/${tradeId}`;
 
-/** Rooms that everybody of a category shares, or the one for all categories. */
+/** Rooms that are open to everyone: one per category, and one for all categories. */
 const PUBLIC_ROOM = /^messages\/(\d+|all)\/(trading|pvp)$/;
 const TRADE_ROOM = /^messages\/trade_offer\/(\d+)$/;
 
-/** Only the two of a trade enter its room. */
+/** The chat of a trade is open only to its two users. */
 export function isOpenTo(world: World, userId: number, room: string): boolean {
   const tradeId = Number(TRADE_ROOM.exec(room)?.[1]);
   return tradeId ? tradeBook(world).isParty(tradeId, userId) : PUBLIC_ROOM.test(room);
 }
 
-/** What a push message opens. */
+/** The link that opens when the user taps a notification. */
 const TRADING_LINK = 'nuvra://csgo/2022/trades';
 
-/** What the app says in a room, and what it hears of the others. */
+/** Chat rooms. The app sends messages with requests, and receives them through the `rooms` connection. */
 export const chat: Domain = ({ api, sockets, world }) => {
   const { users, outbox, clock } = world;
   const rooms = chatRooms(world);
 
   const enter = (room: string, user: Account): string =>
-    isOpenTo(world, user.id, room) ? room : refuse('There is no such room.');
+    isOpenTo(world, user.id, room) ? room : refuse('This chat room doesn’t exist.');
 
   function roomOf(body: Input): string {
     const [section, sectionId, category] = ['section', 'sectionId', 'category'].map((name) =>
@@ -95,8 +95,8 @@ export const chat: Domain = ({ api, sockets, world }) => {
     const room = enter(roomOf(body), user);
     const message = body.record('message');
     const text = message.text('text').trim();
-    if (text === '') refuse('A message needs a text.');
-    if (text.length > LONGEST) refuse('This message is too long.');
+    if (text === '') refuse('Please write a message.');
+    if (text.length > MAX_TEXT_LENGTH) refuse('This message is too long.');
     const createdAt = message.number('createdAt') ? message.text('createdAt') : clock.now();
     rooms.write(room, user, { _id: message.text('_id'), text, createdAt });
   });
@@ -115,8 +115,8 @@ export const chat: Domain = ({ api, sockets, world }) => {
   sockets.on('rooms', ({ user, hello, send }) => {
     const room = enter(hello.text('path'), user);
     const last = hello.number('last');
-    const tell = () => send(rooms.messages(room).slice(last ? -last : 0));
-    tell();
-    return rooms.listen(room, tell);
+    const sendLatest = () => send(rooms.messages(room).slice(last ? -last : 0));
+    sendLatest();
+    return rooms.listen(room, sendLatest);
   });
 };

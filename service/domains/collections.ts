@@ -4,11 +4,11 @@ import type { Domain } from '../Domain';
 import { isInSeasons } from '../world/catalogue/seasons';
 import { createStandings } from '../world/standings';
 
-/** The collections, and how far users are with them. */
+/** Collections, and how much of each one a user has. */
 export const collections: Domain = ({ api, world }) => {
   const { catalogue, items } = world;
 
-  const asked = (query: Input) => {
+  const requested = (query: Input) => {
     const categoryId = query.number('categoryId') ?? 1;
     const seasons = query.texts('seasons');
     return catalogue.collections.filter(
@@ -16,12 +16,12 @@ export const collections: Domain = ({ api, world }) => {
     );
   };
 
-  api.get('collections', ({ query }) => asked(query).map(({ collection }) => collection));
+  api.get('collections', ({ query }) => requested(query).map(({ collection }) => collection));
 
   api.get('collections/users/:userId/user-summary', ({ path, query }): UserCollection[] => {
     const userId = path.id('userId');
     const standingsOf = createStandings(world);
-    return asked(query).map(({ collection, cardTemplateIds, stickerTemplateIds }) => {
+    return requested(query).map(({ collection, cardTemplateIds, stickerTemplateIds }) => {
       const templateIds = [...cardTemplateIds, ...stickerTemplateIds];
       const own = standingsOf(templateIds).find(({ user }) => user.id === userId);
       return {

@@ -34,18 +34,18 @@ describe('the market', () => {
   async function list(fields: object = {}) {
     const card = freeCard(rivalId);
     const body = { id: card.id, type: 'card', price: '10.5', minOffer: 5, ...fields };
-    return { card, answer: await rival.post<MarketListing>('market/list', body) };
+    return { card, response: await rival.post<MarketListing>('market/list', body) };
   }
 
-  test('a sold card changes hands, marks and money, and can be sold only once', async () => {
-    const { card, answer } = await list();
-    const { marketId } = answer.data;
-    expect(answer.data).toMatchObject({
+  test('buying a card moves the card and the money, ends the listing, and works only once', async () => {
+    const { card, response } = await list();
+    const { marketId } = response.data;
+    expect(response.data).toMatchObject({
       price: 10.5,
       minOffer: 5,
       card: { status: 'market', isMarketList: true },
     });
-    expect((await list({ id: card.id })).answer).toMatchObject({ success: false });
+    expect((await list({ id: card.id })).response).toMatchObject({ success: false });
 
     const before = [await dollars(demo), await dollars(rival)] as const;
     expect(await demo.post('market/buy', { marketId, price: 1 })).toMatchObject({ success: false });
@@ -62,8 +62,8 @@ describe('the market', () => {
     expect(card.history.at(-1)).toMatchObject({ type: 'market', value: 10.5, costType: 'usd' });
   });
 
-  test('an offer is seen by both, sells at its price and then is gone', async () => {
-    const { marketId } = (await list()).answer.data;
+  test('both users see an offer; once accepted, it sells at its price and is gone', async () => {
+    const { marketId } = (await list()).response.data;
     const offer = (counterPrice?: string) =>
       demo.post<MarketCounterOffer>('market/counter-offers', { marketId, currentPrice: 10.5, counterPrice });
     expect(await offer('4')).toMatchObject({ success: false });
@@ -95,9 +95,9 @@ describe('the market', () => {
     });
   });
 
-  test('a listing is changed and taken down by its seller only', async () => {
-    const { card, answer } = await list();
-    const path = `market/listed/${answer.data.marketId}`;
+  test('only the seller can change or remove a listing', async () => {
+    const { card, response } = await list();
+    const path = `market/listed/${response.data.marketId}`;
     expect(await demo.patch(path, { price: 1 })).toMatchObject({ success: false });
     for (const price of [0, 0.004, -1]) {
       expect(await rival.patch(path, { price })).toMatchObject({ success: false });
@@ -110,7 +110,7 @@ describe('the market', () => {
     expect(card).toMatchObject({ status: 'available', isMarketList: false, marketId: undefined });
   });
 
-  test('a listed pack is not among those to open', async () => {
+  test('a pack that is for sale is missing from the packs to open', async () => {
     const packs = async () => (await rival.get<{ packs: Pack[] }>('packs/user?categoryId=1')).data.packs;
     const [pack] = await packs();
     const listed = await rival.post<MarketListing>('market/list', { id: pack?.id, type: 'pack', price: 3 });
@@ -130,7 +130,7 @@ describe('trades', () => {
     });
   const total = async (status: string) => (await demo.get<TradesPage>(`trade/?status=${status}`)).data.total;
 
-  test('an accepted offer exchanges the items, also a listed one', async () => {
+  test('accepting a trade exchanges the items, even one that was for sale', async () => {
     const [own, theirs] = [freeCard(demoId), freeCard(rivalId)];
     await demo.post('market/list', { id: own.id, type: 'card', price: 5 });
     const { data } = await offer([own, theirs]);
@@ -154,7 +154,7 @@ describe('trades', () => {
     });
   });
 
-  test('one-sided offers and cards of others are refused, and what has gone can’t be traded', async () => {
+  test('refuses one-sided offers, cards of other users, and cards that have changed hands since', async () => {
     const stranger = world.users.all().find(({ id }) => id !== demoId && id !== rivalId && hasCards(id));
     const [own, theirs] = [freeCard(demoId), freeCard(rivalId)];
     expect(await offer([own])).toMatchObject({ success: false });
@@ -171,7 +171,7 @@ describe('trades', () => {
     world.items.cards.of(userId).some(({ status }) => status === 'available');
 });
 
-test('owned cards come 200 a page, the best mint of a template last', async () => {
+test('owned cards come in pages of 200, with the best mint of each template last', async () => {
   type Page = { cards: Card[]; total: number };
   const path = `cards/owned/users/${demoId}/?categoryId=1`;
   const { cards, total } = (await demo.get<Page>(`${path}&page=1`)).data;

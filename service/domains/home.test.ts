@@ -31,7 +31,7 @@ const choose = (prize: string) =>
     }),
   );
 
-test('a free spin pays its prize once and comes back after its pause', async () => {
+test('a free spin pays out once, and the next one is available after a while', async () => {
   const before = coins();
   await choose('25 nuvcoins');
   expect(await spin()).toMatchObject({ success: true, data: { id: 109 } });
@@ -43,7 +43,7 @@ test('a free spin pays its prize once and comes back after its pause', async () 
   expect((await state()).totalLeft).toBe(1);
 });
 
-test('a bought spin costs its price, wins cards and is marked in the history', async () => {
+test('a bought spin is paid for, can win cards and is marked in the history', async () => {
   const before = coins();
   await client.post('spinner/buy-spin', { amount: 1, categoryId: 1 });
   expect(coins()).toBe(before - 10);
@@ -64,10 +64,10 @@ const allQuests = async (categoryId: number) => {
 const quest = async (title: string, categoryId = 1) =>
   (await allQuests(categoryId)).find((one) => one.title === title);
 
-test('a quest that is reached is told live, pays once and is then completed', async () => {
+test('a quest that reaches its target is announced live, pays out once and is then completed', async () => {
   const events: string[] = [];
   service.world.live.listen(userId, ({ type }) => void events.push(type));
-  // The two spins above count as soon as their wheel has stopped.
+  // The two spins above count once the wheel has stopped.
   time += 20_000;
   const reached = await quest('Take a chance');
   expect(reached).toMatchObject({ progress: { min: 2, max: 2, claimAvailable: true } });
@@ -84,7 +84,7 @@ test('a quest that is reached is told live, pays once and is then completed', as
   });
 });
 
-test('a quest with levels goes on to its next star, and daily ones start again the next day', async () => {
+test('a quest with levels continues with the next star, and daily quests start over the next day', async () => {
   const { id, progress } = (await quest('Regular at the wheel')) ?? { id: 0, progress: undefined };
   service.world.clock.finish();
   expect(progress?.completedTier).toBe(9);
@@ -108,7 +108,7 @@ test('a quest with levels goes on to its next star, and daily ones start again t
   expect(await quest('Good morning')).toMatchObject({ progress: { claimAvailable: true } });
 });
 
-test('a spin counts for the quests of its own category', async () => {
+test('a spin counts only for the quests of its category', async () => {
   const spun = async (categoryId: number) => {
     const path = `achievements/${userId}/user?categoryId=${categoryId}`;
     const { daily } = (await client.get<UserAchievements>(path)).data;
@@ -120,7 +120,7 @@ test('a spin counts for the quests of its own category', async () => {
   expect([await spun(1), await spun(2)]).toEqual([before[0], Number(before[1]) + 1]);
 });
 
-test('following counts for one quest, which every category shows', async () => {
+test('following a user counts for a quest that all categories share', async () => {
   const before = (await quest('Good company', 2))?.progress.min;
   const { id } = service.world.users.named('newcomer');
   await client.post(`followers/${id}/follow`);
@@ -128,12 +128,12 @@ test('following counts for one quest, which every category shows', async () => {
   expect(await quest('Good company', 1)).toEqual(await quest('Good company', 2));
 });
 
-test('a quest asks to craft only where there are recipes', async () => {
+test('only categories with recipes have a crafting quest', async () => {
   expect(await quest('Workbench', 1)).toBeDefined();
   expect(await quest('Workbench', 2)).toBeUndefined();
 });
 
-test('the calendar holds what touches the month, with a theme for each type', async () => {
+test('the calendar lists every event that overlaps the month, with a theme for each type', async () => {
   const { events, themes } = (await client.get<MonthCalendar>('calendar/2022/5?categoryId=1')).data;
   expect(events.map(({ title }) => title)).toEqual(expect.arrayContaining(['Weekend Pack', 'Autumn Finals']));
   expect(events.map(({ title }) => title)).not.toContain('Lucky Monday');

@@ -14,7 +14,7 @@ import { circuits } from './circuits/circuits';
 import { collections } from './collections';
 import { crafting } from './crafting/crafting';
 import { gameBoards } from './game/boards';
-import { luck } from './game/luck';
+import { nextWinner } from './game/nextWinner';
 import { pve } from './game/pve';
 import { pvp } from './game/pvp';
 import { replays } from './game/replays';
@@ -38,7 +38,7 @@ import { store } from './store';
 import { support } from './support';
 import { trades } from './trades/trades';
 
-/** Where two paths could mean the same call, the domain that comes first answers it. */
+/** If a request matches paths of two domains, the first one in this list handles it. */
 export const DOMAINS: Domain[] = [
   session,
   account,
@@ -58,7 +58,7 @@ export const DOMAINS: Domain[] = [
   pve,
   pvp,
   gameBoards,
-  luck,
+  nextWinner,
   replays,
   rivalPlays,
   market,

@@ -2,25 +2,25 @@ import type { CardTemplate } from '@service/records';
 import type { Domain } from '../Domain';
 import { templateSizes } from '../world/catalogue/pictures';
 
-const MOST_CARDS = 10_000;
+const MAX_CARDS = 10_000;
 
-/** Ids far from those of the seeded catalogue. */
+/** Higher than all ids in the seeded catalogue. */
 const FIRST_ID = 1_000_000;
 
-/** Four of five cards are owned, some of them several times. */
-const copiesOf = (place: number) => (place % 5 === 0 ? 0 : 1 + (place % 3));
+/** The user gets four out of five cards, some of them several times. */
+const copiesOf = (index: number) => (index % 5 === 0 ? 0 : 1 + (index % 3));
 
-/** A collection as large as they come, with every design of the season many times over. */
+/** Adds a very large collection, for testing the app's performance. It repeats the designs of the season. */
 export const largeCollection: Domain = ({ world, dev }) => {
   const { catalogue, items, users } = world;
 
   dev.action(
     'publish-collection',
-    'Publish a very large collection, and give most of it to somebody',
+    'Publish a very large collection and give a user most of it',
     { user: 'collector', cards: 3000 },
     (input) => {
       const { id: userId } = users.named(input.text('user'));
-      const amount = Math.min(Math.max(1, Math.round(input.number('cards') ?? 3000)), MOST_CARDS);
+      const amount = Math.min(Math.max(1, Math.round(input.number('cards') ?? 3000)), MAX_CARDS);
       const model = catalogue.collections[0];
       if (!model) return undefined;
       const { categoryId, season } = model;
@@ -29,9 +29,9 @@ export const largeCollection: Domain = ({ world, dev }) => {
       );
 
       const random = world.random('large collection');
-      const templates = Array.from({ length: amount }, (_, place): CardTemplate => {
+      const templates = Array.from({ length: amount }, (_, index): CardTemplate => {
         const uuid = random.uuid();
-        const design = designs[place % designs.length] as CardTemplate;
+        const design = designs[index % designs.length] as CardTemplate;
         const id = FIRST_ID + world.nextId('published card');
         return { ...design, id, uuid, images: templateSizes(uuid), inCirculation: 0, limitedEdition: false };
       });
@@ -48,8 +48,8 @@ export const largeCollection: Domain = ({ world, dev }) => {
         { collection, categoryId, season, cardTemplateIds, stickerTemplateIds: [] },
         templates,
       );
-      cardTemplateIds.forEach((id, place) => {
-        for (let count = 0; count < copiesOf(place); count++) items.mintCard(id, userId);
+      cardTemplateIds.forEach((id, index) => {
+        for (let count = 0; count < copiesOf(index); count++) items.mintCard(id, userId);
       });
       return collection;
     },

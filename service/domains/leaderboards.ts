@@ -5,15 +5,15 @@ import type { Domain } from '../Domain';
 import { isInSeasons } from '../world/catalogue/seasons';
 import { createStandings } from '../world/standings';
 
-/** How many rows stand above and below the user's own. */
-const NEIGHBOURS = 2;
+/** Number of rows to show above and below the user's own. */
+const NEIGHBORS = 2;
 
 function around(rows: readonly LeaderboardListEntry[], userId: number) {
   const own = rows.findIndex(({ user }) => user.id === userId);
-  return own < 0 ? [] : rows.slice(Math.max(0, own - NEIGHBOURS), own + NEIGHBOURS + 1);
+  return own < 0 ? [] : rows.slice(Math.max(0, own - NEIGHBORS), own + NEIGHBORS + 1);
 }
 
-/** Who has collected the most. */
+/** Leaderboards of the best collectors, by category and collection. */
 export const leaderboards: Domain = ({ api, world }) => {
   const { catalogue } = world;
 
@@ -29,7 +29,7 @@ export const leaderboards: Domain = ({ api, world }) => {
           (collection.physical || !isPhysical),
       )
       .flatMap(({ cardTemplateIds, stickerTemplateIds }) => [...cardTemplateIds, ...stickerTemplateIds]);
-    // A template may stand in several collections.
+    // A template may be in several collections, but counts only once.
     return createStandings(world)(
       [...new Set(templateIds)],
       query.text('country').toLowerCase() || undefined,

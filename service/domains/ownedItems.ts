@@ -4,16 +4,16 @@ import type { Domain } from '../Domain';
 import { isInSeasons } from '../world/catalogue/seasons';
 import { groupBy } from '../world/groupBy';
 
-/** Crafting and the rosters read everything that a user owns: larger pages save them most of the way. */
-const OWNED_CARDS_A_PAGE = 200;
+/** Larger than other pages, to save requests: crafting and rosters load all cards that a user owns. */
+const OWNED_CARDS_PER_PAGE = 200;
 
 type Minted = Pick<Card | Sticker, 'mintBatch' | 'mintNumber'>;
 
-/** The worst mint first: the app takes the last copy for the best. */
+/** Sorts the best mint last: the app expects the last copy to be the best one. */
 export const byMint = (one: Minted, other: Minted) =>
   other.mintBatch.localeCompare(one.mintBatch) || other.mintNumber - one.mintNumber;
 
-/** What users own of the catalogue: all items that are theirs, also listed ones and those on a roster. */
+/** The cards and stickers that a user owns, including those that are for sale or in a roster. */
 export const ownedItems: Domain = ({ api, world }) => {
   const { catalogue, items } = world;
   const { cards, stickers } = items;
@@ -21,9 +21,9 @@ export const ownedItems: Domain = ({ api, world }) => {
   const cardsByTemplate = (userId: number) =>
     groupBy(cards.glance(userId), ({ cardTemplateId }) => cardTemplateId);
 
-  const cardIds = (userId: number, isAsked: (cardTemplateId: number) => boolean) =>
+  const cardIds = (userId: number, isRequested: (cardTemplateId: number) => boolean) =>
     [...cardsByTemplate(userId)]
-      .filter(([cardTemplateId]) => isAsked(cardTemplateId))
+      .filter(([cardTemplateId]) => isRequested(cardTemplateId))
       .map(([cardTemplateId, copies]) => ({ cardTemplateId, cardIds: copies.map(({ id }) => id) }));
 
   api.get('collections/users/:userId/cardids', ({ path, query }) => {
@@ -32,8 +32,8 @@ export const ownedItems: Domain = ({ api, world }) => {
       ? catalogue.collection(query.id('collectionId')).cardTemplateIds
       : query.ids('cardTemplateIds');
     const isLimited = query.has('collectionId') || query.has('cardTemplateIds');
-    const asked = new Set(templateIds);
-    return cardIds(userId, (id) => !isLimited || asked.has(id));
+    const requested = new Set(templateIds);
+    return cardIds(userId, (id) => !isLimited || requested.has(id));
   });
 
   api.get('collections/category/:categoryId/users/:userId/cardids', ({ path }) => {
@@ -73,7 +73,7 @@ export const ownedItems: Domain = ({ api, world }) => {
     const categoryId = query.number('categoryId') ?? 1;
     const seasons = query.texts('season');
     const playerIds = query.ids('playerIds');
-    const isAsked = (cardTemplateId: number) => {
+    const isRequested = (cardTemplateId: number) => {
       const template = catalogue.cardTemplate(cardTemplateId);
       return (
         template.categoryId === categoryId &&
@@ -82,9 +82,9 @@ export const ownedItems: Domain = ({ api, world }) => {
       );
     };
     const owned = [...cardsByTemplate(path.id('userId'))]
-      .filter(([cardTemplateId]) => isAsked(cardTemplateId))
+      .filter(([cardTemplateId]) => isRequested(cardTemplateId))
       .flatMap(([, copies]) => copies.sort(byMint));
-    const { entries, count, total } = pageOf(owned, query, { size: OWNED_CARDS_A_PAGE });
+    const { entries, count, total } = pageOf(owned, query, { size: OWNED_CARDS_PER_PAGE });
     return { cards: entries.map(({ id }) => items.shown(items.card(id))), count, total };
   });
 

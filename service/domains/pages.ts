@@ -12,10 +12,10 @@ export const pages: Domain = ({ web, world }) => {
         html`<p>
             This service runs on your own machine. What you enter stays in its memory and is gone when it stops.
           </p>
-          <h2>What is kept</h2>
-          <p>Your email address, your username, a scrambled form of your password, and what you collect.</p>
-          <h2>Who gets it</h2>
-          <p>Nobody. Other players see your username, your picture, your country and your collection.</p>`,
+          <h2>What we keep</h2>
+          <p>Your email address, your username, a scrambled version of your password, and what you collect.</p>
+          <h2>Who can see it</h2>
+          <p>Other collectors can see your username, photo, country and collection. The rest stays private.</p>`,
       ),
     ),
   );
@@ -26,14 +26,14 @@ export const pages: Domain = ({ web, world }) => {
         'Terms and Conditions',
         html`<p>Cards, packs, coins and dollars in this service are for play and have no value.</p>
           <h2>Fair play</h2>
-          <p>One account for one person. Trade honestly and be kind in the chat.</p>
+          <p>One account per person. Trade honestly and be kind in the chat.</p>
           <h2>Changes</h2>
           <p>Restarting the service resets everything.</p>`,
       ),
     ),
   );
 
-  // Where the histories of tokenized items link to.
+  // Linked from the history of items that have an Ethereum token.
   web.get('/block-explorer/tx/:hash', (context) => {
     const hash = context.req.param('hash');
     const { cards, stickers } = world.items;
@@ -51,16 +51,16 @@ export const pages: Domain = ({ web, world }) => {
               <h2>What happened</h2>
               <p>${found.type}, ${found.created}, for ${found.receiver?.username}</p>`,
           )
-        : page('No such transaction', html`<p>Nothing is known of it here.</p>`),
+        : page('Transaction not found', html`<p>We don’t know this transaction.</p>`),
     );
   });
 
-  // What the left drawer opens outside the app.
+  // Linked from the app's left drawer.
   web.get('/social', (context) =>
-    context.html(page('Nuvra on the social network', html`<p>Collectors show off their pulls here.</p>`)),
+    context.html(page('Nuvra on social media', html`<p>Collectors show off their pulls here.</p>`)),
   );
   web.get('/chat-invite', (context) =>
-    context.html(page('The chat server', html`<p>You are invited. Say hello to the other collectors.</p>`)),
+    context.html(page('Nuvra chat', html`<p>You’re invited! Say hello to the other collectors.</p>`)),
   );
 
   web.get('/captcha.js', (context) =>
@@ -69,7 +69,7 @@ export const pages: Domain = ({ web, world }) => {
 
   web.get('/shop', (context) => context.html(shop(world.catalogue.collections, context.req.query('chosen'))));
 
-  // The app watches for these addresses and takes over before they show.
+  // After a sign-in, the provider redirects here. The app usually intercepts that before the page shows.
   for (const provider of ['twitch', 'zuq']) {
     web.get(`/auth/${provider}`, (context) =>
       context.html(page('Signed in', html`<p>You can go back to the app.</p>`)),

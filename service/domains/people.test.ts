@@ -5,7 +5,7 @@ import { RIVAL } from '../world/seedUsers';
 
 const namesOf = (users: User[]) => users.map(({ username }) => username);
 
-test('a search finds parts of names, the exact name first', async () => {
+test('the search finds parts of usernames, with an exact match first', async () => {
   const client = await signIn(createService({ seed: 'test' }));
   const { data: found } = await client.get<User[]>('users/search?username=AMBER');
   expect(found.length).toBeGreaterThan(0);
@@ -14,7 +14,7 @@ test('a search finds parts of names, the exact name first', async () => {
   expect(found[0]).not.toHaveProperty('email');
 });
 
-test('following shows at once in the lists of both', async () => {
+test('following and unfollowing a user takes effect immediately', async () => {
   const service = createService({ seed: 'test' });
   const client = await signIn(service);
   const rival = service.world.users.named(RIVAL.username);

@@ -6,9 +6,9 @@ import { DEMO, RIVAL } from '../world/seedUsers';
 import type { World } from '../world/World';
 import { advanceQuests } from './quests/book';
 
-const MOST_FOUND = 20;
+const MAX_RESULTS = 20;
 
-/** The ids of the users that each user follows, the latest last. */
+/** The ids of the users whom each user follows, latest last. */
 export const following = part((world) => {
   const lists = new Map<number, Set<number>>(world.users.all().map(({ id }) => [id, new Set()]));
   seedFollowing(world, lists);
@@ -28,7 +28,7 @@ function seedFollowing({ users, random: randomFor }: World, lists: Map<number, S
   for (const user of random.some(crowd, 23)) follow(user.id, [demo, rival]);
 }
 
-/** Other users, and who follows whom. */
+/** Search for users, their profiles, and who follows whom. */
 export const people: Domain = ({ api, world, dev }) => {
   const { users } = world;
   const followedBy = (userId: number) => following(world).get(userId) ?? new Set<number>();
@@ -45,11 +45,11 @@ export const people: Domain = ({ api, world, dev }) => {
     const text = query.text('username').trim().toLowerCase();
     if (text === '') return [];
     const found = users.all().filter(({ username }) => username.toLowerCase().includes(text));
-    // The exact name first, then as they stand.
+    // An exact match comes first. The others keep their order.
     const rank = ({ username }: User) => (username.toLowerCase() === text ? 0 : 1);
     return found
       .sort((one, other) => rank(one) - rank(other))
-      .slice(0, MOST_FOUND)
+      .slice(0, MAX_RESULTS)
       .map(users.shown);
   });
 
@@ -77,7 +77,10 @@ export const people: Domain = ({ api, world, dev }) => {
     followedBy(user.id).delete(users.get(path.id('userId')).id);
   });
 
-  dev.action('follow', 'Let one user follow another', { user: RIVAL.username, other: 'collector' }, (input) =>
-    follow(users.named(input.text('user')).id, users.named(input.text('other')).id),
+  dev.action(
+    'follow',
+    'Make one user follow another',
+    { user: RIVAL.username, other: 'collector' },
+    (input) => follow(users.named(input.text('user')).id, users.named(input.text('other')).id),
   );
 };

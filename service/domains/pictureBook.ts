@@ -4,11 +4,11 @@ import { isRendered } from '../world/catalogue/seasons';
 import { DEMO } from '../world/seedUsers';
 import { levelPrices } from './cards/levels';
 
-/** One card of every face, every sticker's look and every pack, for the app's picture book; and all cards at once. */
+/** Data for the app's developer pages, such as the picture book: it shows every design of cards, stickers and packs. */
 export const pictureBook: Domain = ({ web, world }) => {
   const { catalogue, items, users } = world;
 
-  /** A signed copy where there is one. */
+  /** Returns a copy of the card, signed if possible. */
   function example(templateId: number): Card {
     const copies = items.cards.all().filter(({ cardTemplateId }) => cardTemplateId === templateId);
     const signed = copies.find(({ signatureImage }) => signatureImage !== undefined);
@@ -17,7 +17,7 @@ export const pictureBook: Domain = ({ web, world }) => {
 
   web.get('/dev/card-templates.json', (context) => context.json(catalogue.cardTemplates));
 
-  // Everything that can decide how a back looks, each with the longest history that there is.
+  // One card for each design of a card's back, all with the longest history that exists.
   web.get('/dev/card-backs.json', (context) => {
     const designs = new Map<string, number>();
     for (const { id, cardType, categoryId, treatment } of catalogue.cardTemplates) {
@@ -30,7 +30,7 @@ export const pictureBook: Domain = ({ web, world }) => {
     return context.json([...designs.values()].map((id) => ({ ...example(id), history })));
   });
 
-  // What the item's own screen shows differently, each with an item of the demonstration user.
+  // One of the demo user's items for each state that the card and sticker screens show differently.
   web.get('/dev/item-states.json', (context) => {
     const demoId = users.byEmail(DEMO.email)?.id ?? 0;
     const stateOf = ({ status, ethStatus }: Card | Sticker) =>
@@ -44,7 +44,7 @@ export const pictureBook: Domain = ({ web, world }) => {
   });
 
   web.get('/dev/picture-book.json', (context) => {
-    // Older cards differ by their design, newer ones by their tier.
+    // The design of older cards depends on their variation and category, that of newer ones on their tier.
     const faces = new Map<string, number>();
     for (const { id, cardType, categoryId, treatment } of catalogue.cardTemplates) {
       const { season, variation, tier } = treatment;

@@ -4,14 +4,14 @@ import { RIVAL } from '../world/seedUsers';
 import { chatRooms, tradeRoom } from './chat';
 import { marketBook } from './market/book';
 import { tradeBook } from './trades/book';
-import { freeCards, letRivalAct } from './trades/rivalAlone';
+import { freeCards, startTradingBot } from './trades/rivalAlone';
 
-/** What the second player does on demand. The other side hears of it as of any user's doing. */
+/** Makes the second player act, from the development page. Other users get the usual alerts. */
 export const secondPlayer: Domain = ({ world, dev }) => {
   const { users } = world;
   const rivalId = () => users.named(RIVAL.username).id;
 
-  const freeCard = (userId: number) => freeCards(world, userId)[0] ?? refuse('There is no free card.');
+  const freeCard = (userId: number) => freeCards(world, userId)[0] ?? refuse('No card is available.');
 
   dev.action('rival-offers-trade', 'Second player: offer a trade', { user: 'collector' }, (input) => {
     const { id } = users.named(input.text('user'));
@@ -25,7 +25,7 @@ export const secondPlayer: Domain = ({ world, dev }) => {
     (input) => {
       const book = tradeBook(world);
       const newest = book.of(rivalId(), 'open').find(({ offeredBy }) => offeredBy !== rivalId());
-      if (!newest) return refuse('Nobody has offered the second player a trade.');
+      if (!newest) return refuse('The second player has no trade offers to answer.');
       if (input.text('answer') === 'decline') book.decline(rivalId(), newest.id, input.text('message'));
       else book.accept(rivalId(), newest.id);
     },
@@ -33,7 +33,7 @@ export const secondPlayer: Domain = ({ world, dev }) => {
 
   dev.action(
     'rival-writes',
-    'Second player: write in the trading room, in the game’s, or in the newest trade’s',
+    'Second player: write in the trading chat, the game chat or the newest trade’s chat',
     { text: 'Still there?', room: ['trading', 'game', 'trade'] },
     (input) => {
       const rival = users.get(rivalId());
@@ -47,9 +47,9 @@ export const secondPlayer: Domain = ({ world, dev }) => {
     },
   );
 
-  if (world.isLively) letRivalAct(world);
+  if (world.isLively) startTradingBot(world);
 
-  dev.action('rival-buys', 'Second player: buy something from the market', { user: 'collector' }, (input) => {
+  dev.action('rival-buys', 'Second player: buy what a user listed last', { user: 'collector' }, (input) => {
     const { id } = users.named(input.text('user'));
     const book = marketBook(world);
     const listing = book.all().findLast(({ sellerId }) => sellerId === id);

@@ -4,8 +4,8 @@ import type { World } from '../world/World';
 import type { ChatRooms } from './chat';
 
 const SMALL_TALK: [minutesAgo: number, speaker: number, text: string][] = [
-  [26 * 60, 0, 'Anybody with a spare Tier 2 Epic?'],
-  [25 * 60, 1, 'Two of them. What do you have?'],
+  [26 * 60, 0, 'Anyone have a spare Tier 2 Epic?'],
+  [25 * 60, 1, 'I’ve got two. What do you have?'],
   [25 * 60 - 1, 1, 'Mostly after commons I’m missing'],
   [24 * 60, 0, 'I’ll send you an offer'],
   [190, 2, 'The Weekend Pack is worth it'],
@@ -21,14 +21,14 @@ const GAME_TALK: typeof SMALL_TALK = [
   [20 * 60, 2, 'You won. I wasn’t gentle, just unlucky'],
   [95, 3, 'Never ban Old Harbour against me'],
   [94, 3, 'That’s all I’m saying'],
-  [31, 1, 'Looking for somebody around 85'],
+  [31, 1, 'Looking for someone around 85'],
   [9, 0, 'My Night Shift takes challenges'],
 ];
 
-/** The rooms have been in use before anybody comes. */
+/** Fills the public rooms with older messages. */
 export function seedChat({ users, clock, random }: World, rooms: ChatRooms) {
   const rival = users.named(RIVAL.username);
-  // Those who have no email address never sign in.
+  // Only users without an email address: no one can sign in as them.
   const crowd = users.all().filter(({ email }) => !email);
   const speakers = [rival, ...random('chat').some(crowd, 3)];
   const said = {

@@ -20,25 +20,25 @@ export const LOCALES = {
   'th-TH': language('ไทย', 'th'),
 };
 
-/** Nuvcoins for the steps of an Ethereum token. */
+/** In nuvcoins: for creating a card's Ethereum token, and for moving it to or from the owner's wallet. */
 export const ETH_PRICES = { createCost: 1500, tradeCost: 700 };
 
-/** What one more spin costs, here and on the wheels. */
+/** Price of a spin. The settings and the wheels must agree on it. */
 export const SPIN_PRICE = 10;
 
 const unique = (texts: string[]) => [...new Set(texts)];
 
-/** Which of its two looks the game's tutorial has. */
+/** Which of its two designs the game's tutorial has. */
 const onboarding = part(() => ({ switchOnboarding2021: true }));
 
-/** The settings document of a category. */
+/** The app's settings for a category. */
 function settingsOf(world: World, categoryId: number): AppSettings {
   const { catalogue } = world;
   const treatments = catalogue.treatments.filter((treatment) => treatment.categoryId === categoryId);
   const tiers = unique(treatments.map(({ tier }) => tier));
   const seasons = catalogue.seasonsOf(categoryId);
   return {
-    // The app always needs one to choose.
+    // The app needs at least one season to choose from.
     seasons: (seasons.length > 0 ? seasons : SEASONS).map(seasonName),
     locales: LOCALES,
     switchStreamerCategory: true,
@@ -63,7 +63,12 @@ function settingsOf(world: World, categoryId: number): AppSettings {
 export const settings: Domain = ({ api, world, dev }) => {
   api.open.get('settings/:platform', ({ query }) => settingsOf(world, query.number('categoryId') || 1));
 
-  dev.action('onboarding', 'Choose the look of the game’s tutorial', { look: ['2021', '2020'] }, (input) => {
-    onboarding(world).switchOnboarding2021 = input.text('look') !== '2020';
-  });
+  dev.action(
+    'onboarding',
+    'Choose the design of the game’s tutorial',
+    { look: ['2021', '2020'] },
+    (input) => {
+      onboarding(world).switchOnboarding2021 = input.text('look') !== '2020';
+    },
+  );
 };

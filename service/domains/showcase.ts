@@ -15,7 +15,7 @@ interface Shelf {
 const best = <Item extends { rating?: number }>(list: Item[], amount: number) =>
   [...list].sort((one, other) => (other.rating ?? 0) - (one.rating ?? 0)).slice(0, amount);
 
-/** What users show of their collections: one shelf each. */
+/** The items that users show on their profiles. Everyone has one shelf. */
 export const shelves = part(({ users, items }: World) => {
   const known = new Map<number, Shelf>();
   for (const { email } of [DEMO, RIVAL]) {
@@ -31,7 +31,7 @@ export const shelves = part(({ users, items }: World) => {
 export const showcase: Domain = ({ api, world }) => {
   const { items, users } = world;
 
-  /** What has changed hands since is no longer there. */
+  /** The user's shelf, without items that they no longer own. */
   function shelfOf(userId: number): Shelf {
     const { cards, stickers } = shelves(world).get(userId) ?? { cards: [], stickers: [] };
     return {
@@ -40,7 +40,7 @@ export const showcase: Domain = ({ api, world }) => {
     };
   }
 
-  /** A user has one shelf, which bears the user's id. */
+  /** A shelf has the same id as its user. */
   function shown(userId: number): Showcase {
     const { cards, stickers } = shelfOf(userId);
     return { id: userId, cards: cards.map((card) => items.whole(card)), stickers };
@@ -60,14 +60,14 @@ export const showcase: Domain = ({ api, world }) => {
   const own = <Item extends { userId?: number }>(userId: number, list: Item[]): Item[] =>
     list.every((item) => item.userId === userId)
       ? [...new Set(list)]
-      : refuse('You can only show what is yours.');
+      : refuse('You can only show your own items.');
   const ownCards = (body: Input, userId: number) => own(userId, body.ids('cardIds').map(items.card));
 
   api.patch('showcase/update2', ({ body, user }) => {
     const shelf = shelfOf(user.id);
     const cards = ownCards(body, user.id);
     const stickers = own(user.id, body.ids('stickerIds').map(items.sticker));
-    // The kind that stays comes as an empty list; two of them mean that the last card was taken out.
+    // The app sends only the list that has changed; the other one is empty. If both are, the last card was removed.
     const isOfStickers = stickers.length > 0 && cards.length === 0;
     shelves(world).set(user.id, {
       cards: isOfStickers ? shelf.cards : cards,
@@ -76,7 +76,7 @@ export const showcase: Domain = ({ api, world }) => {
   });
 
   api.patch('showcase/shelf/:shelfId', ({ path, body, user }) => {
-    if (path.id('shelfId') !== user.id) refuse('This shelf is not yours.');
+    if (path.id('shelfId') !== user.id) refuse('This shelf isn’t yours.');
     const cards = ownCards(body, user.id);
     shelves(world).set(user.id, { ...shelfOf(user.id), cards });
     return shown(user.id);

@@ -37,8 +37,8 @@ test('alerts are counted until they are seen', async () => {
   expect((await client.get<Unseen>('alerts/count?categoryId=1')).data.unseen).toBe(page.unseen - 1);
 });
 
-describe('the own user', () => {
-  test('changes what is sent, also as a whole record, and nothing else', async () => {
+describe('the user’s own record', () => {
+  test('accepts a whole record, but changes only the fields that a user may change', async () => {
     const before = (await client.get<OwnUser>('user/info')).data;
     const changed = await client.patch<OwnUser>('user/info', {
       ...before,
@@ -52,8 +52,11 @@ describe('the own user', () => {
   });
 
   test('a taken name is refused and changes nothing', async () => {
-    const answer = await client.patch('user/info', { username: RIVAL.username, chatPushNotification: false });
-    expect(answer).toMatchObject({ success: false, error: expect.stringContaining('taken') });
+    const response = await client.patch('user/info', {
+      username: RIVAL.username,
+      chatPushNotification: false,
+    });
+    expect(response).toMatchObject({ success: false, error: expect.stringContaining('taken') });
     expect((await client.get<OwnUser>('user/info')).data).toMatchObject({
       username: DEMO.username,
       chatPushNotification: true,
@@ -70,7 +73,7 @@ describe('the own user', () => {
     await signIn(service, { ...DEMO, password: 'another1' });
   });
 
-  test('a new picture is served at once, under a new path', async () => {
+  test('a new photo is available immediately, at a new path', async () => {
     const before = (await client.get<OwnUser>('user/info')).data.avatar;
     const upload = (bytes: number[]) => {
       const form = new FormData();
@@ -84,14 +87,14 @@ describe('the own user', () => {
     const { avatar } = (await client.get<OwnUser>('user/info')).data;
     expect(avatar).not.toBe(before);
     for (const path of [avatar, avatar.replace('.jpg', '_thumb.jpg')]) {
-      const picture = await service.fetch(new Request(`http://localhost:4000/cdn${path}`));
-      expect(picture.headers.get('content-type')).toBe('image/jpeg');
-      expect([...new Uint8Array(await picture.arrayBuffer())]).toEqual([0xff, 0xd8, 0xff, 7]);
+      const image = await service.fetch(new Request(`http://localhost:4000/cdn${path}`));
+      expect(image.headers.get('content-type')).toBe('image/jpeg');
+      expect([...new Uint8Array(await image.arrayBuffer())]).toEqual([0xff, 0xd8, 0xff, 7]);
     }
   });
 });
 
-test('a phone gets the push messages of whoever signed in on it last', async () => {
+test('a phone gets notifications only for the user who signed in on it last', async () => {
   const rival = await signIn(service, RIVAL);
   await client.post('user/push-token', { type: 'ios', token: 'phone' });
   await rival.post('user/push-token', { type: 'ios', token: 'phone' });

@@ -13,7 +13,7 @@ beforeAll(async () => {
   collector = await signIn(service);
 });
 
-test('a receipt is credited once, however often and by whomever it is sent', async () => {
+test('a receipt is credited only once, even if another user sends it too', async () => {
   const rival = await signIn(service, RIVAL);
   const rivals = async () => (await rival.get<Funds>('user/funds')).data;
   const before = { own: await funds(), rivals: await rivals() };
@@ -29,7 +29,7 @@ test('a receipt is credited once, however often and by whomever it is sent', asy
   expect(await rivals()).toEqual(before.rivals);
 });
 
-test('a bundle delivers its packs, and dollars count as no coins', async () => {
+test('a bundle delivers its packs, and dollars aren’t reported as coins', async () => {
   const before = { packs: await packs(), usd: (await funds()).usd };
   const send = (product: string, transactionIdentifier: string) =>
     collector.post('balance/apple/iap', { transactionReceipt: `${product}:proof`, transactionIdentifier });
@@ -40,7 +40,7 @@ test('a bundle delivers its packs, and dollars count as no coins', async () => {
   expect(await send('nuvra.10_dollars', '')).toMatchObject({ success: false });
 });
 
-test('nuvcoins buy coins at the price of the day alone', async () => {
+test('coins are sold only at their current price', async () => {
   const before = await funds();
   const buy = (deruduvi: number) => collector.post('balance/fund-costs/3', { deruduvi });
   expect(await buy(500)).toMatchObject({ success: false, error: expect.stringContaining('425') });

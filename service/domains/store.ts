@@ -10,13 +10,13 @@ interface Credit {
   coins: number;
 }
 
-/** What has been credited, by the number of its order. */
+/** Receipts that have been credited, by order number. */
 const credits = part(() => new Map<string, Credit>());
 
-const packNamed = ({ catalogue }: World, wanted?: string) =>
-  catalogue.packTemplates.find(({ name }) => name === wanted);
+const packNamed = ({ catalogue }: World, packName?: string) =>
+  catalogue.packTemplates.find(({ name }) => name === packName);
 
-/** Gives what the product promises, and tells the coins among it. */
+/** Delivers a product. Returns the number of silver coins in it. */
 function deliver(world: World, userId: number, productId: string): number {
   const { alerts, funds, items } = world;
   const topUp = TOP_UPS.find(({ productIdApple }) => productIdApple === productId);
@@ -26,15 +26,15 @@ function deliver(world: World, userId: number, productId: string): number {
   }
   const bundle = BUNDLES.find(({ product }) => product.productIdApple === productId);
   const packTemplate = packNamed(world, bundle?.pack);
-  if (!bundle || !packTemplate) return refuse('The store sells no such product.');
+  if (!bundle || !packTemplate) return refuse('This product isn’t available.');
   for (let count = 0; count < bundle.amount; count += 1) items.addPack(packTemplate.id, userId);
   alerts.add(userId, 'pack-purchased', { packTemplate: { name: packTemplate.name }, amount: bundle.amount });
   return 0;
 }
 
-/** Credits a receipt once, however often and by whomever it is sent. */
+/** Credits a receipt only once, even if it is sent again or by another user. */
 function credit(world: World, userId: number, order: string, productId: string): { coins: number } {
-  if (order === '') refuse('The receipt lacks its number.');
+  if (order === '') refuse('The receipt has no order number.');
   const earlier = credits(world).get(order);
   if (earlier) return { coins: earlier.userId === userId ? earlier.coins : 0 };
   const coins = deliver(world, userId, productId);
@@ -42,7 +42,7 @@ function credit(world: World, userId: number, order: string, productId: string):
   return { coins };
 }
 
-/** What the platforms' stores sell for money, and what nuvcoins buy. */
+/** In-app purchases, and coins that are paid for with nuvcoins. */
 export const store: Domain = ({ api, world }) => {
   api.get('iaps', ({ query }): IapProducts => {
     const categoryId = query.number('categoryId') || 1;
@@ -67,7 +67,7 @@ export const store: Domain = ({ api, world }) => {
     };
   });
 
-  // This service can't ask the platforms whether a receipt is genuine.
+  // The local service can't ask Apple or Google whether a receipt is genuine.
   api.post('balance/apple/iap', ({ user, body }) => {
     const [productId = ''] = body.text('transactionReceipt').split(':');
     return credit(world, user.id, body.text('transactionIdentifier'), productId);
@@ -81,7 +81,7 @@ export const store: Domain = ({ api, world }) => {
 
   api.post('balance/fund-costs/:fundProductId', ({ user, path, body }) => {
     const product = FUND_PRODUCTS.find(({ id }) => id === path.id('fundProductId'));
-    if (!product) return refuse('This product is no longer sold.');
+    if (!product) return refuse('This product is no longer available.');
     const { name, onSale, deruduvIaleCost, nuvcoinCost, silvercoins, craftingcoins } = product;
     const price = onSale ? deruduvIaleCost : nuvcoinCost;
     if (body.number('deruduvi') !== price) refuse(`The price has changed. It’s now ${price} nuvcoins.`);

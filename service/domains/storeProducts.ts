@@ -1,6 +1,6 @@
 import type { FundProduct, IapProduct } from '@service/records';
 
-/** A product of the platforms' stores; both know it by the same id. */
+/** An in-app purchase, with the same product id for iOS and Android. */
 function product(
   id: number,
   title: string,
@@ -24,7 +24,7 @@ function product(
 
 interface Contents {
   amount: number;
-  /** The packs' name. */
+  /** Name of the pack. */
   pack: string;
   categoryId: number;
 }
@@ -34,7 +34,7 @@ const bundle = (id: number, title: string, cost: number, contents: Contents) => 
   return { ...contents, product: { ...product(id, title, cost, {}), description } };
 };
 
-/** Dollars and silver coins. */
+/** In-app purchases of dollars and silver coins. */
 export const TOP_UPS = [
   product(1, '5 Dollars', 4.99, { usd: 5 }),
   product(2, '10 Dollars', 9.99, { usd: 10 }),
@@ -45,7 +45,7 @@ export const TOP_UPS = [
   product(7, '7500 Silver Coins', 9.99, { silvercoins: 7500 }, 25),
 ];
 
-/** Packs for one price. */
+/** In-app purchases of several packs at once. */
 export const BUNDLES = [
   bundle(11, 'Starter Bundle', 4.99, { amount: 10, pack: 'Season 2022 Pack', categoryId: 1 }),
   bundle(12, 'Champion Bundle', 19.99, { amount: 3, pack: 'Diamond Pack 2022', categoryId: 1 }),
@@ -82,7 +82,7 @@ function fundProduct(
   };
 }
 
-/** What nuvcoins buy. */
+/** Coins that are paid for with nuvcoins. */
 export const FUND_PRODUCTS = [
   fundProduct(1, 'Pocketful of Silver', 'silvercoin', 250, 25),
   fundProduct(2, 'Bag of Silver', 'silvercoin', 1100, 100),

@@ -17,7 +17,7 @@ const requests = part((): SupportRequest[] => []);
 export const support: Domain = ({ web, world, tokens, dev }) => {
   web.get('/zendesk.html', (context) => context.html(supportPage()));
 
-  // The page's own call, none of the app's.
+  // Called by the support page, not by the app itself.
   web.post('/support/requests', async (context) => {
     const user = sessionUser(world, tokens, context.req.header('x-user-jwt'));
     const text = new Input(await context.req.json()).text('text').trim();

@@ -13,7 +13,7 @@ const CHALLENGE = `<style>
 </style>
 <main>
   <h1>Are you human?</h1>
-  <p>This stands in for the captcha. Any answer is right.</p>
+  <p>This replaces the real captcha. Any answer works.</p>
   <button class="answer" data-outcome="callback">I am human</button>
   <nav>
     <button data-outcome="error-callback">Fail</button>
@@ -22,7 +22,7 @@ const CHALLENGE = `<style>
   </nav>
 </main>`;
 
-/** Stands in for hCaptcha's script: the same calls, and each of its outcomes on demand. */
+/** Replaces hCaptcha's script: the same functions, with a button for each possible outcome. */
 export const CAPTCHA_SCRIPT = `(function () {
   var place, settings;
   window.hcaptcha = {

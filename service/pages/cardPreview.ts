@@ -1,6 +1,6 @@
 import { html, raw } from 'hono/html';
 
-/** Tells the app that embeds the page; in a browser that is the window around it. */
+/** Sends a message to the app that embeds the page. In a browser, that is the parent window. */
 const POST = `const post = (text) => window.ReactNativeWebView
   ? window.ReactNativeWebView.postMessage(text) : window.parent.postMessage(text, '*');`;
 
@@ -17,32 +17,36 @@ const STYLE = `
   @keyframes turn { 0%, 100% { transform: rotateY(-24deg) rotateX(5deg); }
     50% { transform: rotateY(24deg) rotateX(-5deg); } }`;
 
-interface Looks {
+interface PreviewOptions {
   isTurning?: boolean;
-  /** The picture's parts that shimmer: a band of light crosses them slowly. */
+  /** URL of a mask for the parts of the image that shimmer. */
   foil?: string;
+  /** Never reports that the image has loaded. */
   isMute?: boolean;
 }
 
-/** One picture that fills the view, on a transparent ground. It posts 'loaded' when drawn, unless it is mute. */
+/**
+ * A page with a single image on a transparent background. Posts 'loaded' to the app once the image has loaded or
+ * failed.
+ */
 export const cardPreview = (
-  picture: string,
-  { isTurning = false, foil, isMute = false }: Looks = {},
+  image: string,
+  { isTurning = false, foil, isMute = false }: PreviewOptions = {},
 ) => html`<!doctype html>
   <meta name="viewport" content="width=device-width, initial-scale=1" />
   <title>Card</title>
   <style>
     ${raw(STYLE)}
   </style>
-  <img alt="" class="${isTurning ? 'turning' : ''}" src="${picture}" />
+  <img alt="" class="${isTurning ? 'turning' : ''}" src="${image}" />
   ${foil && html`<div class="light" style="mask-image: url(${foil})"></div>`}
   <script>
     ${raw(isMute ? '' : POST)};
     ${raw(
       isMute
         ? ''
-        : `const picture = document.querySelector('img');
-    if (picture.complete) post('loaded');
-    else picture.onload = picture.onerror = () => post('loaded');`,
+        : `const image = document.querySelector('img');
+    if (image.complete) post('loaded');
+    else image.onload = image.onerror = () => post('loaded');`,
     )}
   </script>`;

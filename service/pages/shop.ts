@@ -4,12 +4,12 @@ import { page } from './page';
 
 const PRICE = 24.9;
 
-/** Sells what the physical collections come from. `chosen`: the article whose button was pressed. */
+/** A demo shop for physical cards. `chosen` is the product that was just added to the basket. */
 export const shop = (collections: readonly CatalogueCollection[], chosen: string | undefined) =>
   page(
     'Nuvra Shop',
     html`${chosen ? html`<p class="notice">${chosen} is in your basket. This is a demo shop: nothing is sent.</p>` : ''}
-      <p>Real cards, each with a code that brings it into your library.</p>
+      <p>Real cards. Scan the code on the back to add them to your Library.</p>
       <div class="grid">
         ${collections
           .filter(({ collection }) => collection.physical)

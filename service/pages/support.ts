@@ -1,21 +1,21 @@
 import { html, raw } from 'hono/html';
 import { page } from './page';
 
-/** The app has set `jwt` before this runs; signed out it is the text "null". */
-const HELP = `
+/** The script of the page. The app sets `jwt` before it runs: to the string "null" if the user is signed out. */
+const SCRIPT = `
   const form = document.querySelector('form');
-  const told = document.querySelector('.notice');
+  const message = document.querySelector('.notice');
   const token = typeof jwt === 'string' && jwt !== 'null' ? jwt : '';
 
   async function call(path, options) {
     const headers = { 'Content-Type': 'application/json', 'X-User-JWT': token };
-    const answer = await fetch(path, { ...options, headers }).then((response) => response.json());
-    if (!answer.success) throw new Error(answer.error);
-    return answer.data;
+    const envelope = await fetch(path, { ...options, headers }).then((response) => response.json());
+    if (!envelope.success) throw new Error(envelope.error);
+    return envelope.data;
   }
-  const tell = (text) => {
-    told.textContent = text;
-    told.hidden = false;
+  const showMessage = (text) => {
+    message.textContent = text;
+    message.hidden = false;
   };
 
   call('/api/v1/user/info').then(
@@ -23,20 +23,20 @@ const HELP = `
       document.querySelector('.quiet').textContent = 'You’re writing as ' + username + '. We’ll reply to ' + email + '.';
       form.hidden = false;
     },
-    () => tell(token ? 'We couldn’t load this.' : 'Please sign in to the app to write to us.'),
+    () => showMessage(token ? 'We couldn’t load this.' : 'Please sign in to the app to write to us.'),
   );
   form.onsubmit = async (event) => {
     event.preventDefault();
     try {
       await call('/support/requests', { method: 'POST', body: JSON.stringify({ text: form.text.value }) });
       form.hidden = true;
-      tell('Thank you. We’ll reply soon.');
+      showMessage('Thank you. We’ll reply soon.');
     } catch (error) {
-      tell(error.message);
+      showMessage(error.message);
     }
   };`;
 
-/** Takes a request of whoever is signed in to the app. */
+/** A contact form for the user who is signed in to the app. */
 export const support = () =>
   page(
     'How can we help?',
@@ -47,6 +47,6 @@ export const support = () =>
       </form>
       <p class="notice" hidden></p>
       <script>
-        ${raw(HELP)};
+        ${raw(SCRIPT)};
       </script>`,
   );

@@ -33,7 +33,7 @@ const free = (isFit: (card: Card) => unknown = () => true) => {
 };
 const templateOf = ({ cardTemplateId }: Card) => world.catalogue.cardTemplate(cardTemplateId);
 
-test('there is an item in every state', () => {
+test('the demo user has an item in every state', () => {
   const states = new Set(items.cards.of(demoId).map(({ status }) => status));
   expect([...states].sort()).toEqual([
     ...['available', 'eth_locked', 'eth_locking', 'eth_unlocking', 'leveling', 'market', 'redeeming'],
@@ -45,12 +45,12 @@ test('there is an item in every state', () => {
   ]);
 });
 
-test('only players and relics have levels', () => {
+test('only player and relic cards have levels', () => {
   const types = items.cards.of(demoId).flatMap(({ level, type }) => (level ? type : []));
   expect([...new Set(types)].sort()).toEqual(['player', 'relic']);
 });
 
-test('a card is the same wherever it is shown', async () => {
+test('a card has the same data in trades, collections and listings', async () => {
   type Trades = { trades: Trade[] };
   const { trades } = (await demo.get<Trades>('trade/?status=open')).data;
   const shown = trades.flatMap(({ user1, user2 }) => [...user1.cards, ...user2.cards])[0];
@@ -68,7 +68,7 @@ test('a card is the same wherever it is shown', async () => {
   expect(await read(listing?.id ?? 0)).toMatchObject({ ...card });
 });
 
-test('a level is paid for once, and its picture follows', async () => {
+test('leveling up a card is paid for once, and the card is busy until its new image is ready', async () => {
   const { id, level = 1 } = free((card) => (card.level ?? 1) < 5 && templateOf(card).level);
   const costs = async () =>
     (await demo.get<{ silvercoins?: number }>(`cards/${id}/upgrade-level-costs`)).data;
@@ -88,7 +88,7 @@ test('a level is paid for once, and its picture follows', async () => {
   expect((await read(id)).status).toBe('available');
 });
 
-test('a token is made, goes to the wallet and comes back', async () => {
+test('a token can be created, moved to the wallet and moved back', async () => {
   const { id } = free(({ ethStatus }) => ethStatus === 'none');
   const step = (name: string) => demo.post(`cards/ethereum/${name}`, { id });
   expect(await step('enable-trading')).toMatchObject({ success: false });
@@ -103,7 +103,7 @@ test('a token is made, goes to the wallet and comes back', async () => {
   expect(history).toEqual(['eth-created', 'eth-unlocked', 'eth-locked']);
 });
 
-test('what is sent by post needs an address, and is gone in the end', async () => {
+test('redeeming a card for a shipped item needs an address and uses up the card', async () => {
   const template = world.catalogue.cardTemplates.find(
     ({ insert, properties }) => insert?.isRedeemable && properties.external_item,
   );
@@ -123,7 +123,7 @@ test('what is sent by post needs an address, and is gone in the end', async () =
   expect(await demo.get(`cards/${id}`)).toMatchObject({ success: false });
 });
 
-test('a code gives a card that nobody owns, and asks the owner of another one', async () => {
+test('scanning a code claims a card without an owner, and otherwise asks the owner for it', async () => {
   const post = (call: string, code: string) => demo.post<QRCodeResult>(`qr-codes/${call}/${code}`);
   expect((await post('preview', 'BOX-FREE-1')).data.card).not.toHaveProperty('userId');
   expect((await post('claim', 'BOX-FREE-1')).data.card).toMatchObject({ userId: demoId });
@@ -137,7 +137,7 @@ test('a code gives a card that nobody owns, and asks the owner of another one', 
   expect(data.trades[0]).toMatchObject({ transfer: true, offeredBy: demoId });
 });
 
-test('the showcase replaces one kind and leaves the other alone', async () => {
+test('updating the cards in a showcase keeps its stickers, and the other way around', async () => {
   const main = async () => (await rival.get<Showcase>(`showcase/${demoId}/main`)).data;
   const before = await main();
   const card = free();
@@ -158,7 +158,7 @@ test('the showcase replaces one kind and leaves the other alone', async () => {
   expect(await update([theirs], [])).toMatchObject({ success: false });
 });
 
-test('a craft takes exactly what it needs and gives its prize once', async () => {
+test('crafting uses up exactly the required items and gives its prize once', async () => {
   const { plans } = (await demo.get<{ plans: CraftingPlan[] }>('crafting/plans?categoryId=1')).data;
   const plan = plans.find(({ name }) => name === 'Workshop Special');
   if (!plan) throw new Error('No plan');

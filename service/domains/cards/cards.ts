@@ -6,14 +6,14 @@ import { redeem } from './redemption';
 import { seedStates } from './seedStates';
 import { buyTokenStep, TOKEN_STEPS } from './tokens';
 
-/** One card and what its owner can do with it. */
+/** A single card, and what its owner can do with it: level it up, redeem it, or create a token. */
 export const cards: Domain = ({ api, world }) => {
   const { items } = world;
   seedStates(world);
 
   const ownCard = (input: Input, name: string, userId: number) => {
     const card = items.card(input.id(name));
-    return card.userId === userId ? card : refuse('This card is not yours.');
+    return card.userId === userId ? card : refuse('This card isn’t yours.');
   };
 
   api.get('cards/:cardId', ({ path, user }) => items.whole(items.card(path.id('cardId')), user.id));
@@ -23,7 +23,7 @@ export const cards: Domain = ({ api, world }) => {
 
   api.post('cards/upgrade-level', ({ body, user }) => {
     const card = ownCard(body, 'id', user.id);
-    // Nuvcoins come under either of two names.
+    // Nuvcoins may be sent under either of two names.
     const coin = ['silvercoins', 'deruduvi', 'nuvcoins'].find((name) => body.has(name));
     if (!coin) return refuse('Please choose how to pay.');
     const kind = coin === 'silvercoins' ? coin : 'deruduvi';

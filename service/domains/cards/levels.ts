@@ -3,12 +3,15 @@ import { refuse } from '../../core/Refusal';
 import type { World } from '../../world/World';
 import { advanceQuests } from '../quests/book';
 
-/** How long the picture of a new level takes. */
+/** How long rendering the image of a new level takes, in milliseconds. */
 const UPGRADE_TIME = 8000;
 
 const isUpgrading = ({ status }: Card) => status === 'leveling' || status === 'ult_team_lvl';
 
-/** The next level's price in each coin: none at the top, while an upgrade runs and for cards without levels. */
+/**
+ * Price of the next level in each currency. Empty if the card can't be upgraded now: at the top level, during an
+ * upgrade, or if it has no levels.
+ */
 export function levelPrices({ catalogue }: World, card: Card): UpgradeLevelCosts {
   const { costs } = catalogue.cardTemplate(card.cardTemplateId).level ?? {};
   const next = String((card.level ?? 1) + 1);
@@ -17,19 +20,19 @@ export function levelPrices({ catalogue }: World, card: Card): UpgradeLevelCosts
     : { deruduvi: costs?.deruduvi?.[next], silvercoins: costs?.silvercoins?.[next] };
 }
 
-/** The card has its new level at once; only its new picture takes a while. */
+/** Gives the card its new level immediately. Its new image takes a while; until then the card is busy. */
 export function beginUpgrade({ catalogue, items, clock, alerts }: World, card: Card, time = UPGRADE_TIME) {
   const { title, level: levels } = catalogue.cardTemplate(card.cardTemplateId);
   const { status, userId = 0 } = card;
   const level = (card.level ?? 1) + 1;
-  const whileUpgrading = status === 'ult_team' ? 'ult_team_lvl' : 'leveling';
+  const upgradingStatus = status === 'ult_team' ? 'ult_team_lvl' : 'leveling';
   card.level = level;
   card.levelBonus = levels?.bonuses[String(level)] ?? 0;
-  card.status = whileUpgrading;
+  card.status = upgradingStatus;
   items.note(card, { type: 'level-upgrade', value: level });
   clock.later(`Level ${level} of ${title}`, time, () => {
-    // It may have left its roster or the market meanwhile.
-    if (card.status === whileUpgrading) card.status = status;
+    // The status may have changed in the meantime, for example if the card has left its roster.
+    if (card.status === upgradingStatus) card.status = status;
     alerts.add(userId, 'card-level-upgraded', { itemName: title, level });
   });
   return level;
@@ -40,12 +43,12 @@ export function buyLevel(
   card: Card,
   userId: number,
   coin: 'deruduvi' | 'silvercoins',
-  offered: number | undefined,
+  expectedPrice: number | undefined,
 ): number {
   const price = levelPrices(world, card)[coin];
   if (isUpgrading(card)) refuse('This card’s last upgrade is still in progress.');
   if (!price) return refuse('This card can’t be upgraded.');
-  if (price !== offered) refuse('The price of this upgrade has changed.');
+  if (price !== expectedPrice) refuse('The price of this upgrade has changed.');
   const { title, categoryId } = world.catalogue.cardTemplate(card.cardTemplateId);
   world.funds.change(userId, { [coin]: -price }, 'Bought level', title);
   const level = beginUpgrade(world, card);

@@ -6,7 +6,7 @@ import { part } from '../../world/parts';
 import { DEMO, RIVAL } from '../../world/seedUsers';
 import { tradeBook } from '../trades/book';
 
-/** The codes of the boxed cards and whose digital twins they begin as. */
+/** Physical card codes, and who owns their digital twins at first. */
 const BOXES = [
   { code: 'BOX-FREE-1', email: undefined },
   { code: 'BOX-FREE-2', email: undefined },
@@ -15,23 +15,23 @@ const BOXES = [
   { code: 'BOX-RIVAL', email: RIVAL.email },
 ];
 
-/** The card of every printed code. */
+/** The digital card for each printed code. */
 const codes = part(({ catalogue, items, users }) => {
   const demoId = users.byEmail(DEMO.email)?.id ?? 0;
   const owned = (templateId: number) => items.cards.copies(demoId, templateId).length;
-  // Those first that would be new to the demonstration user.
+  // Start with cards that the demo user doesn't have.
   const boxed = [
     ...(catalogue.collections.find(({ collection }) => collection.physical)?.cardTemplateIds ?? []),
   ].sort((one, other) => owned(one) - owned(other));
   return new Map(
-    BOXES.map(({ code, email }, place) => {
+    BOXES.map(({ code, email }, index) => {
       const owner = email && users.byEmail(email)?.id;
-      return [code, items.mintCard(boxed[place % boxed.length] ?? 0, owner || undefined, 'qr')] as const;
+      return [code, items.mintCard(boxed[index % boxed.length] ?? 0, owner || undefined, 'qr')] as const;
     }),
   );
 });
 
-/** Physical cards: the code on the back stands for one digital card. */
+/** Physical cards have a QR code on the back. Scanning it claims their digital twin. */
 export const qrCodes: Domain = ({ api, world, dev }) => {
   const { items, users } = world;
   const cards = codes(world);
@@ -65,7 +65,7 @@ export const qrCodes: Domain = ({ api, world, dev }) => {
           ({ transfer, offeredBy, sides }) =>
             transfer && offeredBy === user.id && sides.some((side) => side.items.includes(card)),
         );
-      if (hasAsked) refuse('You have already asked the owner for this card.');
+      if (hasAsked) refuse('You’ve already asked the owner for this card.');
       tradeBook(world).requestTransfer(user.id, card);
     }
     return result(card, user.id, wasNew);

@@ -7,7 +7,7 @@ const REDEMPTION_TIME = 10_000;
 
 const ADDRESS_FIELDS = ['name', 'email', 'address', 'city', 'country', 'postalcode'];
 
-/** In the end the card is gone for what it stood for. */
+/** Starts redeeming a card. That takes a moment, and then the card is gone. */
 export function beginRedemption({ catalogue, clock, items }: World, card: Card, time = REDEMPTION_TIME) {
   card.status = 'redeeming';
   clock.later(`Redemption of ${catalogue.cardTemplate(card.cardTemplateId).title}`, time, () =>
@@ -15,7 +15,7 @@ export function beginRedemption({ catalogue, clock, items }: World, card: Card, 
   );
 }
 
-/** `address` is needed for what is sent by post. */
+/** `address` is required only for items that are shipped. */
 export function redeem(world: World, card: Card, address: Input) {
   const { insert, properties } = world.catalogue.cardTemplate(card.cardTemplateId);
   if (!insert?.isRedeemable) refuse('This card can’t be redeemed.');

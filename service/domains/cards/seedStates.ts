@@ -5,15 +5,15 @@ import { DAY, HOUR } from '../../world/time';
 import type { World } from '../../world/World';
 import { marketBook } from '../market/book';
 import { rosterBook } from '../rosters/book';
+import { addFullHistory } from './fullHistory';
 import { beginUpgrade } from './levels';
 import { beginRedemption } from './redemption';
 import { beginTokenStep, endTokenStep, TOKEN_STEPS } from './tokens';
-import { travel } from './travel';
 
-/** Long enough to be found; the development page ends a step at once. */
-const LONG = 12 * HOUR;
+/** Keeps temporary states long enough to look at them. The development page can end them early. */
+const LONG_TIME = 12 * HOUR;
 
-/** The demonstration user has cards of every level, and one in every state that an item can be in. */
+/** Gives the demo user cards of every level, and an item in every state. */
 export function seedStates(world: World) {
   const { items, users, catalogue, clock } = world;
   const demo = users.byEmail(DEMO.email);
@@ -24,7 +24,7 @@ export function seedStates(world: World) {
       const { categoryId, season, level } = catalogue.cardTemplate(cardTemplateId);
       return status === 'available' && categoryId === 1 && season.id === '2022' && level;
     })
-    // Not the best ones: those play in the rosters.
+    // Use the weakest cards: the best ones are in rosters.
     .sort((one, other) => (one.rating ?? 0) - (other.rating ?? 0));
   const next = (change: (card: Card) => void) => {
     const card = free.shift();
@@ -46,36 +46,36 @@ export function seedStates(world: World) {
       clock.ago(HOUR, () => endTokenStep(world, card, TOKEN_STEPS['enable-trading']));
       change(card);
     });
-  next((card) => beginUpgrade(world, card, LONG));
-  next((card) => beginTokenStep(world, card, TOKEN_STEPS.create, LONG));
+  next((card) => beginUpgrade(world, card, LONG_TIME));
+  next((card) => beginTokenStep(world, card, TOKEN_STEPS.create, LONG_TIME));
   withToken(() => {});
-  withToken((card) => beginTokenStep(world, card, TOKEN_STEPS['enable-trading'], LONG));
-  withTokenInWallet((card) => beginTokenStep(world, card, TOKEN_STEPS['disable-trading'], LONG));
+  withToken((card) => beginTokenStep(world, card, TOKEN_STEPS['enable-trading'], LONG_TIME));
+  withTokenInWallet((card) => beginTokenStep(world, card, TOKEN_STEPS['disable-trading'], LONG_TIME));
   withTokenInWallet(() => {});
   next((card) => {
     reach(2)(card);
-    travel(world, card);
+    addFullHistory(world, card);
   });
 
   const playing = [...rosterBook(world).values()].filter(({ userId }) => userId === demo.id).at(-1);
   const [{ card } = { card: undefined }] = playing?.slots ?? [];
-  if (card) beginUpgrade(world, card, LONG);
+  if (card) beginUpgrade(world, card, LONG_TIME);
 
   const toRedeem = items.cards
     .glance(demo.id)
     .filter(({ cardTemplateId }) => catalogue.cardTemplate(cardTemplateId).insert?.isRedeemable);
   const [redeeming] = toRedeem.length > 1 ? toRedeem : [];
-  if (redeeming) beginRedemption(world, items.card(redeeming.id), LONG);
+  if (redeeming) beginRedemption(world, items.card(redeeming.id), LONG_TIME);
 
-  // The item of a player's card was used in a game by that player, and packs seldom hold one.
+  // A player card that comes with an item the player used in a game. Packs rarely contain one.
   const usedRelic = catalogue.cardTemplates.find((one) => one.cardType === 'player' && isRelic(one));
   if (usedRelic) clock.ago(30 * DAY, () => void items.mintCard(usedRelic.id, demo.id));
 
-  // At last: the market that this opens takes what is still free.
+  // Do this last: it creates the market, which lists cards that are still available.
   seedStickerStates(world, demo.id);
 }
 
-/** Stickers can't be sent to a wallet here, but some came there from elsewhere. */
+/** Seeds a sticker that is for sale, and some with an Ethereum token. Users can only create tokens for cards. */
 function seedStickerStates(world: World, userId: number) {
   const [listed, ...withToken] = world.items.stickers
     .of(userId)

@@ -8,26 +8,28 @@ import { ETH_PRICES } from '../settings';
 const STEP_TIME = 10_000;
 
 interface TokenStep {
-  /** As the transactions name it. */
+  /** Shown in the user's list of transactions. */
   name: string;
   price: number;
-  /** What the card must be. */
+  /** The state that the card must be in before this step. */
   from: { ethStatus: EthStatus; status?: ItemStatus };
   refusal: string;
-  meanwhile: Partial<Pick<Card, 'ethStatus' | 'status'>>;
+  during: Partial<Pick<Card, 'ethStatus' | 'status'>>;
   after: Partial<Pick<Card, 'ethStatus' | 'status'>>;
   history: string;
   alert: AlertType;
 }
 
-/** What can be done with a card's Ethereum token. Trading is enabled in the owner's wallet. */
+/**
+ * The steps of a card's Ethereum token: create it, move it to the owner's wallet ("enable trading"), and move it back.
+ */
 export const TOKEN_STEPS = {
   create: {
     name: 'Bought token',
     price: ETH_PRICES.createCost,
     from: { ethStatus: 'none' },
-    refusal: 'This card has a token already.',
-    meanwhile: { ethStatus: 'creating' },
+    refusal: 'This card already has a token.',
+    during: { ethStatus: 'creating' },
     after: { ethStatus: 'created' },
     history: 'eth-created',
     alert: 'eth-card-created',
@@ -37,7 +39,7 @@ export const TOKEN_STEPS = {
     price: ETH_PRICES.tradeCost,
     from: { ethStatus: 'created', status: 'available' },
     refusal: 'This card can’t be sent to your wallet right now.',
-    meanwhile: { status: 'eth_locking' },
+    during: { status: 'eth_locking' },
     after: { status: 'eth_locked' },
     history: 'eth-unlocked',
     alert: 'eth-card-trade-enabled',
@@ -46,8 +48,8 @@ export const TOKEN_STEPS = {
     name: 'Bought transfer from wallet',
     price: ETH_PRICES.tradeCost,
     from: { ethStatus: 'created', status: 'eth_locked' },
-    refusal: 'This card is not in your wallet.',
-    meanwhile: { status: 'eth_unlocking' },
+    refusal: 'This card isn’t in your wallet.',
+    during: { status: 'eth_unlocking' },
     after: { status: 'available' },
     history: 'eth-locked',
     alert: 'eth-card-trade-disabled',
@@ -56,7 +58,7 @@ export const TOKEN_STEPS = {
 
 const hashes = part((world) => world.random('token transactions'));
 
-/** What a step leaves behind on the item. */
+/** Finishes a step: updates the item's state and history. */
 export function endTokenStep(world: World, item: Card | Sticker, { after, history }: TokenStep) {
   Object.assign(item, after);
   const ethTransaction = `0x${`${hashes(world).uuid()}${hashes(world).uuid()}`.replaceAll('-', '')}`;
@@ -66,7 +68,7 @@ export function endTokenStep(world: World, item: Card | Sticker, { after, histor
 export function beginTokenStep(world: World, card: Card, step: TokenStep, time = STEP_TIME) {
   const { catalogue, clock, alerts } = world;
   const { title } = catalogue.cardTemplate(card.cardTemplateId);
-  Object.assign(card, step.meanwhile);
+  Object.assign(card, step.during);
   clock.later(`${step.name} of ${title}`, time, () => {
     endTokenStep(world, card, step);
     alerts.add(card.userId ?? 0, step.alert, { type: 'card', itemName: title });

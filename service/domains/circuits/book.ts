@@ -6,7 +6,7 @@ import { DAY } from '../../world/time';
 import type { World } from '../../world/World';
 import { type Slot, strengthOf } from '../rosters/book';
 
-/** An opponent of the service's own, with what its strength is reckoned from. */
+/** A computer-controlled opponent. Its strength is calculated from `slots`. */
 export interface Opponent extends PveRoster {
   slots: Slot[];
   isTeamOfTheWeek: boolean;
@@ -14,25 +14,25 @@ export interface Opponent extends PveRoster {
 
 interface StagePlan extends Omit<CircuitStage, 'completed' | 'isClaimed' | 'rosterProgress'> {}
 
-/** A circuit without anybody's progress. */
+/** A circuit without a user's progress. */
 interface CircuitPlan extends Omit<Circuit, 'stages' | 'stagesCompleted' | 'totalStages' | 'allStages'> {
   stages: StagePlan[];
 }
 
-/** Every team of the game with its own players, the weakest first; then the present team of the week. */
+/** One opponent for each team, weakest first, and then the team of the week. */
 export const opponents = part((world): readonly Opponent[] => {
   const { catalogue, items, clock } = world;
   const teams = catalogue.teams.filter(({ categoryId }) => categoryId === 1);
 
   const slotsOf = (playerIds: readonly number[], tier: string): Slot[] =>
-    playerIds.flatMap((playerId, place) => {
+    playerIds.flatMap((playerId, index) => {
       const ofPlayer = catalogue.cardTemplates.filter(
         ({ player, cardType }) => cardType === 'player' && player?.id === playerId,
       );
       const template = ofPlayer.find(({ treatment }) => treatment.tier === tier) ?? ofPlayer[0];
       const player = catalogue.findPlayer(playerId);
       if (!template || !player) return [];
-      return [{ card: items.mintCard(template.id), roleId: player.playerRoleId, isFlex: place === 4 }];
+      return [{ card: items.mintCard(template.id), roleId: player.playerRoleId, isFlex: index === 4 }];
     });
 
   const create = (
@@ -68,12 +68,12 @@ export const opponents = part((world): readonly Opponent[] => {
   });
   all.sort((one, other) => one.rating - other.rating);
 
-  const best = [1, 2, 3, 4, 1].map((roleId, place) => {
+  const best = [1, 2, 3, 4, 1].map((roleId, index) => {
     const ofRole = catalogue.players.filter(
       (player) => player.categoryId === 1 && player.playerRoleId === roleId,
     );
     ofRole.sort((one, other) => other.strength - one.strength);
-    return ofRole[place === 4 ? 1 : 0]?.id ?? 0;
+    return ofRole[index === 4 ? 1 : 0]?.id ?? 0;
   });
   const week = { name: 'Team Of The Week', shortName: 'TOTW', teamId: all.at(-1)?.teamId ?? 1 };
   return [...all, create(week, slotsOf(best, 'Tier 3 Legendary'), true)];
@@ -87,13 +87,16 @@ const STAGES = [
   { name: 'Grand Final', isSeries: true, hasPack: true },
 ];
 
-/** Circuits in every state: live, for the prestige of it, of a partner, still to come and over. */
+/**
+ * Circuits of every kind: the season's, its harder (prestige) versions, and special ones that are live, upcoming or
+ * over.
+ */
 const firstCircuits = part((world): readonly CircuitPlan[] => {
   const { clock, catalogue, nextId } = world;
   const teams = opponents(world).filter(({ isTeamOfTheWeek }) => !isTeamOfTheWeek);
   const pack = catalogue.packTemplates.find(({ acquireType }) => acquireType.includes('zarn'));
 
-  const picture = (id: number, name: string) => ({
+  const image = (id: number, name: string) => ({
     id,
     name,
     url: `/art/circuit/${id}/${name}.png`,
@@ -101,6 +104,7 @@ const firstCircuits = part((world): readonly CircuitPlan[] => {
     parentId: id,
   });
 
+  /** `from` and `to` are in days since the world was created. `skip` leaves out that many of the weakest teams. */
   function create(
     name: string,
     from: number,
@@ -115,20 +119,20 @@ const firstCircuits = part((world): readonly CircuitPlan[] => {
       isCore: true,
       start: new Date(clock.start + from * DAY).toISOString(),
       end: new Date(clock.start + to * DAY).toISOString(),
-      images: [picture(id, 'logo'), picture(id, 'background')],
+      images: [image(id, 'logo'), image(id, 'background')],
       properties: { accent_color: ['#4f8cff', '#a855f7', '#ffc233', '#3fbf8f', '#ff5c8a'][(id - 1) % 5] },
-      stages: STAGES.map(({ name: stage, isSeries, hasPack }, place): StagePlan => {
+      stages: STAGES.map(({ name: stage, isSeries, hasPack }, index): StagePlan => {
         const stageId = nextId('stage');
-        const rosters = teams.slice(place * 2 + skip, place * 2 + skip + 2);
+        const rosters = teams.slice(index * 2 + skip, index * 2 + skip + 2);
         return {
           id: stageId,
           name: stage,
           objective: isSeries ? 'Win two best-of-three series' : 'Beat both teams',
-          images: [{ ...picture(stageId, 'badge'), url: `/art/rank/${place + 1}.png` }],
+          images: [{ ...image(stageId, 'badge'), url: `/art/rank/${index + 1}.png` }],
           rewards: {
-            coins: 10 * (place + 1),
-            silvercoins: 100 * (place + 1),
-            craftingcoins: 5 * place,
+            coins: 10 * (index + 1),
+            silvercoins: 100 * (index + 1),
+            craftingcoins: 5 * index,
             pack_templates: hasPack && pack ? [{ id: pack.id, quantity: 1 }] : [],
           },
           rosters: rosters.map((roster) => ({
@@ -155,25 +159,27 @@ const firstCircuits = part((world): readonly CircuitPlan[] => {
   ];
 });
 
-/** As long as the season's circuit lasts: then all are held again, and everybody goes on from where they stand. */
-const SEASON = 120 * DAY;
+/**
+ * Length of the season's circuit. After that, all circuits start again with new dates, and users keep their progress.
+ */
+const SEASON_LENGTH = 120 * DAY;
 
 export const circuitPlans = (world: World): readonly CircuitPlan[] =>
   firstCircuits(world).map((plan) => {
-    const later = roundsSince(Date.parse(plan.start), world.clock.now(), SEASON) * SEASON;
+    const later = roundsSince(Date.parse(plan.start), world.clock.now(), SEASON_LENGTH) * SEASON_LENGTH;
     const moved = (date: string) => new Date(Date.parse(date) + later).toISOString();
     return { ...plan, start: moved(plan.start), end: moved(plan.end) };
   });
 
 export interface Progress {
-  /** Results against the opponents, by stage. */
+  /** Results against each opponent, by stage id. */
   results: Map<number, StageRosterProgress[]>;
   claimed: Set<number>;
 }
 
 /**
- * The demonstration user has a reward to collect in the season's circuit. Of its next stage the first series is won
- * and the second begun.
+ * The demo user starts with a reward to collect in the season's circuit. In the next stage, they have won the first
+ * series and begun the second.
  */
 const progresses = part((world) => {
   const [first, second] = circuitPlans(world)[0]?.stages ?? [];
@@ -196,14 +202,14 @@ const progresses = part((world) => {
   return new Map<number, Progress>([[demo, { results, claimed: new Set() }]]);
 });
 
-/** A user's way through all circuits. */
+/** A user's progress in all circuits. */
 export function progressOf(world: World, userId: number): Progress {
   const known = progresses(world).get(userId) ?? { results: new Map(), claimed: new Set() };
   progresses(world).set(userId, known);
   return known;
 }
 
-/** The circuit as a user sees it, its stages in play order. */
+/** The circuit with the user's progress, and its stages in playing order. */
 export function shownCircuit(world: World, plan: CircuitPlan, userId: number): Circuit {
   const { results, claimed } = progressOf(world, userId);
   const stages = plan.stages.map((stage): CircuitStage => {

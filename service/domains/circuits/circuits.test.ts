@@ -3,14 +3,14 @@ import { createService } from '../../createService';
 import { signIn } from '../../testClient';
 import { DAY, MINUTE } from '../../world/time';
 
-const setOut = async () => {
+const openCircuits = async () => {
   const client = await signIn(createService({ seed: 'test' }));
   const { circuits } = (await client.get<{ circuits: Circuit[] }>('ultimate-team/circuits?categoryId=1'))
     .data;
   const { rosters } = (
     await client.get<{ rosters: UltimateTeamRoster[] }>('ultimate-team/rosters?categoryId=1')
   ).data;
-  /** Against the first opponent of the stage that is open. */
+  /** Plays a match against the first opponent of the circuit. */
   const play = (circuitName: string, rosterName: string) => {
     const circuit = circuits.find(({ name }) => name === circuitName);
     const stage = circuit?.stages[0];
@@ -32,15 +32,15 @@ test.each([
   ['Season 2022 Legend', 'First Five', /Complete Season 2022 Prestige first/],
   ['Masters League', 'First Five', /level 5/],
   ['Masters League', 'Veterans', undefined],
-])('%s, played with %s: %s', async (circuit, roster, refusal) => {
-  const { play } = await setOut();
+])('playing %s with the roster %s (refusal: %s)', async (circuit, roster, refusal) => {
+  const { play } = await openCircuits();
   const { success, error } = await play(circuit, roster);
   expect(success).toBe(refusal === undefined);
   if (refusal) expect(error).toMatch(refusal);
 });
 
-test('a reward with a pack waits, and the next stage has begun', async () => {
-  const { circuits } = await setOut();
+test('the demo user can collect a reward with a pack, and has begun the next stage', async () => {
+  const { circuits } = await openCircuits();
   const [season] = circuits;
   const claimable = season?.stages.find(({ completed, isClaimed }) => completed && !isClaimed);
   expect(claimable?.rewards.pack_templates).toHaveLength(1);
@@ -48,7 +48,7 @@ test('a reward with a pack waits, and the next stage has begun', async () => {
   expect(circuits.every(({ stages }) => stages.every(({ rosters }) => rosters.length === 2))).toBe(true);
 });
 
-test('whatever the week, its team can be played', async () => {
+test('the team of the week can be played in any week', async () => {
   const service = createService({ seed: 'test' });
   const isCurrent = async () => {
     const client = await signIn(service);

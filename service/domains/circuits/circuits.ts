@@ -7,7 +7,7 @@ import type { World } from '../../world/World';
 import { circuitPlans, type Opponent, opponents, shownCircuit } from './book';
 import { claimStage, rankOf } from './progress';
 
-/** Some of the others have got far already. */
+/** Gives other users different ranks to start with. */
 function seedRanks({ users, random: randomFor }: World) {
   const random = randomFor('ranks');
   for (const user of users.all()) {
@@ -16,7 +16,7 @@ function seedRanks({ users, random: randomFor }: World) {
   }
 }
 
-/** The game's circuits and the service's own teams in them. */
+/** The game's circuits and the computer-controlled opponents in them. */
 export const circuits: Domain = ({ api, world }) => {
   seedRanks(world);
 
@@ -27,7 +27,7 @@ export const circuits: Domain = ({ api, world }) => {
 
   api.get('ultimate-team/circuits/:circuitId', ({ path, user }) => {
     const id = path.id('circuitId');
-    const plan = circuitPlans(world).find((one) => one.id === id) ?? notFound('This circuit does not exist.');
+    const plan = circuitPlans(world).find((one) => one.id === id) ?? notFound('This circuit doesn’t exist.');
     return { circuit: shownCircuit(world, plan, user.id) };
   });
 
@@ -37,7 +37,7 @@ export const circuits: Domain = ({ api, world }) => {
 
   const shown = ({ slots: _, isTeamOfTheWeek, ...roster }: Opponent): PveRoster => {
     if (!isTeamOfTheWeek) return roster;
-    // Every week chooses the same five again.
+    // The team is the same every week. Only its dates change.
     const first = Date.parse(roster.start);
     const start = first + Math.floor((world.clock.now() - first) / WEEK) * WEEK;
     return { ...roster, start: new Date(start).toISOString(), end: new Date(start + WEEK).toISOString() };
@@ -45,8 +45,8 @@ export const circuits: Domain = ({ api, world }) => {
 
   api.get('ultimate-team/pve/rosters', ({ query }) => {
     const ids = query.ids('ids');
-    const isAsked = ({ id, isTeamOfTheWeek }: Opponent) =>
+    const isRequested = ({ id, isTeamOfTheWeek }: Opponent) =>
       query.text('tier') === 'team_of_the_week' ? isTeamOfTheWeek : ids.includes(id);
-    return { rosters: opponents(world).filter(isAsked).map(shown) };
+    return { rosters: opponents(world).filter(isRequested).map(shown) };
   });
 };

@@ -5,7 +5,7 @@ import type { World } from '../../world/World';
 import { type Roster, strengthOf } from '../rosters/book';
 import { circuitPlans, progressOf, shownCircuit } from './book';
 
-/** By completed stages of the season's own circuit. */
+/** A user's rank, by the number of completed stages in the season's circuit. */
 const RANKS = ['Unranked', 'Bronze', 'Silver', 'Gold', 'Platinum', 'Champion'];
 
 export const rankOf = (stages: number) => ({
@@ -20,9 +20,9 @@ interface StageToPlay {
 }
 
 const planOf = (world: World, circuitId: number) =>
-  circuitPlans(world).find(({ id }) => id === circuitId) ?? notFound('This circuit does not exist.');
+  circuitPlans(world).find(({ id }) => id === circuitId) ?? notFound('This circuit doesn’t exist.');
 
-/** The stage, if the user's roster may play the opponent in it now; else it refuses. */
+/** Returns the stage if the user can play this opponent with this roster now. Refuses otherwise. */
 export function stageToPlay(
   world: World,
   userId: number,
@@ -32,7 +32,7 @@ export function stageToPlay(
   roster: Roster,
 ): StageToPlay {
   const plan = planOf(world, circuitId);
-  // What is over may still be played.
+  // Circuits can still be played after they have ended.
   if (world.clock.now() < Date.parse(plan.start)) refuse('This circuit hasn’t started yet.');
 
   const ofGroup = circuitPlans(world).filter(
@@ -47,10 +47,10 @@ export function stageToPlay(
   }
 
   const { stages } = shownCircuit(world, plan, userId);
-  const place = stages.findIndex(({ id }) => id === stageId);
-  const opponent = stages[place]?.rosters.find((one) => one.ut_pve_roster_id === opponentId);
-  if (!opponent) return notFound('This opponent does not play in this stage.');
-  if (stages.slice(0, place).some(({ completed }) => !completed)) refuse('This stage is still locked.');
+  const index = stages.findIndex(({ id }) => id === stageId);
+  const opponent = stages[index]?.rosters.find((one) => one.ut_pve_roster_id === opponentId);
+  if (!opponent) return notFound('This opponent isn’t part of this stage.');
+  if (stages.slice(0, index).some(({ completed }) => !completed)) refuse('This stage is still locked.');
 
   const { rosterLevel = 0, cardLevel } = plan.rules ?? {};
   const { level } = strengthOf(world, roster.slots);
@@ -62,7 +62,7 @@ export function stageToPlay(
   return { circuitId, stageId, opponent };
 }
 
-/** Writes a result into the user's progress; a new rank is told to the user. */
+/** Adds a result to the user's progress. If it brings a new rank, the user gets an alert. */
 export function recordResult(
   world: World,
   user: Account,
@@ -78,7 +78,7 @@ export function recordResult(
   if (opponent.games > 0 && next.match_wins < opponent.best_of) {
     if (isWon) next.match_wins += 1;
     else next.match_losses += 1;
-    // A series that can no longer be won starts again.
+    // A series that can no longer be won starts over.
     if (next.match_losses > opponent.games - opponent.best_of) next.match_wins = next.match_losses = 0;
   }
   results.set(stageId, [...ofStage.filter((one) => one !== before), next]);
@@ -91,14 +91,14 @@ export function recordResult(
   world.alerts.add(user.id, 'ut-new-core-badge', { circuit });
 }
 
-/** Pays a completed stage's rewards, once. */
+/** Pays out the rewards of a completed stage, once. */
 export function claimStage(world: World, userId: number, circuitId: number, stageId: number) {
   const plan = planOf(world, circuitId);
   const stage =
     shownCircuit(world, plan, userId).stages.find(({ id }) => id === stageId) ??
-    notFound('This stage does not exist.');
-  if (!stage.completed) refuse('This stage is not complete yet.');
-  if (stage.isClaimed) refuse('You have already collected this reward.');
+    notFound('This stage doesn’t exist.');
+  if (!stage.completed) refuse('You haven’t completed this stage yet.');
+  if (stage.isClaimed) refuse('You’ve already collected this reward.');
   progressOf(world, userId).claimed.add(stageId);
   const { coins, silvercoins, craftingcoins, pack_templates } = stage.rewards;
   world.funds.change(userId, { deruduvi: coins, silvercoins, craftingcoins }, 'Stage reward', stage.name);

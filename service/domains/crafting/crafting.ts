@@ -3,16 +3,16 @@ import { notFound } from '../../core/Refusal';
 import type { Domain } from '../../Domain';
 import { byMint } from '../ownedItems';
 import { craftingPlans } from './plans';
-import { buyPlace, craft, openSlot, SLOT_TYPES, slotsOf } from './workshop';
+import { buySlot, craft, openSlot, SLOT_TYPES, slotsOf } from './workshop';
 
 const isFree = ({ status }: { status: string }) => status === 'available';
 
-/** Many cards for a better one. */
+/** Crafting: users give up several items for a better card. */
 export const crafting: Domain = ({ api, world }) => {
   const { catalogue, items } = world;
 
   const planOf = (id: number) =>
-    craftingPlans(world).find((plan) => plan.id === id) ?? notFound('This plan does not exist.');
+    craftingPlans(world).find((plan) => plan.id === id) ?? notFound('This plan doesn’t exist.');
 
   api.get('crafting/plans', ({ query }) => ({
     plans: (query.number('categoryId') ?? 1) === 1 ? craftingPlans(world) : [],
@@ -35,12 +35,12 @@ export const crafting: Domain = ({ api, world }) => {
     ({ path, user }): RequirementUserCounts => {
       const requirementId = path.id('requirementId');
       const requirement = planOf(path.id('planId')).requirements.find(({ id }) => id === requirementId);
-      if (!requirement) return notFound('This requirement does not exist.');
-      const asked = new Set(requirement.entityTemplateIds);
+      if (!requirement) return notFound('This requirement doesn’t exist.');
+      const requested = new Set(requirement.entityTemplateIds);
 
       const ofCards = catalogue.collections.map(({ cardTemplateIds }) => ({
         cardTemplates: cardTemplateIds
-          .filter((id) => asked.has(id))
+          .filter((id) => requested.has(id))
           .map((id) => ({
             ...items.template(id, user.id),
             userCount: items.cards.copies(user.id, id).length,
@@ -48,7 +48,7 @@ export const crafting: Domain = ({ api, world }) => {
       }));
       const ofStickers = catalogue.collections.map(({ stickerTemplateIds }) => ({
         stickerTemplates: stickerTemplateIds
-          .filter((id) => asked.has(id))
+          .filter((id) => requested.has(id))
           .map((id) => ({
             ...catalogue.stickerTemplate(id),
             userCount: items.stickers.copies(user.id, id).length,
@@ -82,6 +82,6 @@ export const crafting: Domain = ({ api, world }) => {
 
   api.get('crafting/slot-types', () => ({ types: SLOT_TYPES }));
   api.post('crafting/slot-types/:slotTypeId/buy', ({ path, body, user }) =>
-    buyPlace(world, user.id, path.id('slotTypeId'), body.number('deruduvi')),
+    buySlot(world, user.id, path.id('slotTypeId'), body.number('deruduvi')),
   );
 };

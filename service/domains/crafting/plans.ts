@@ -2,7 +2,7 @@ import type { CardTemplate, CraftingPlan, CraftingPrize, CraftingRequirement } f
 import { part } from '../../world/parts';
 import type { World } from '../../world/World';
 
-const MINUTE = 60;
+const SECONDS_PER_MINUTE = 60;
 
 interface Recipe {
   name: string;
@@ -10,7 +10,7 @@ interface Recipe {
   silvercoinCost: number;
   minutes: number;
   craftingcoinInstantCost: number;
-  /** Tier and amount; `STICKERS` in place of a tier for any stickers. */
+  /** How many cards of which tiers are needed. `STICKERS` instead of a tier means any stickers. */
   needs: [tier: string, count: number][];
   prize: string;
 }
@@ -62,7 +62,7 @@ const RECIPES: Recipe[] = [
   },
   {
     name: 'Workshop Special',
-    subName: 'Only made by hand',
+    subName: 'You won’t find this one in packs',
     silvercoinCost: 800,
     minutes: 5,
     craftingcoinInstantCost: 10,
@@ -73,7 +73,7 @@ const RECIPES: Recipe[] = [
     ],
   },
   {
-    // More than the demonstration user has doubles of.
+    // The demo user doesn't have enough dupes for this one.
     name: 'Album Page',
     subName: 'A full page of stickers for one role',
     silvercoinCost: 600,
@@ -84,7 +84,7 @@ const RECIPES: Recipe[] = [
   },
 ];
 
-/** The recipes of each category: cards of the current season for a better one. */
+/** The recipes, with the cards of the current season. */
 export const craftingPlans = part(({ catalogue, nextId }: World) => {
   const ofTier = (tier: string) =>
     catalogue.cardTemplates.filter(
@@ -94,7 +94,7 @@ export const craftingPlans = part(({ catalogue, nextId }: World) => {
   const stickers = catalogue.stickerTemplates.filter(
     ({ categoryId, properties }) => categoryId === 1 && properties.season === '2022',
   );
-  const picture = (name: string, id: number, template: CardTemplate | undefined) => ({
+  const createImage = (name: string, id: number, template: CardTemplate | undefined) => ({
     id,
     name,
     parentType: 'crafting',
@@ -108,7 +108,7 @@ export const craftingPlans = part(({ catalogue, nextId }: World) => {
       const isSticker = tier === STICKERS;
       const cards = ofTier(tier);
       const templates = isSticker ? stickers : cards;
-      const image = picture('requirement', id, cards[0]);
+      const image = createImage('requirement', id, cards[0]);
       return {
         id,
         name: tier,
@@ -127,9 +127,9 @@ export const craftingPlans = part(({ catalogue, nextId }: World) => {
       {
         name: prize,
         entityTemplateIds: gained.map((one) => one.id),
-        theme: { images: [picture('prize', id, gained[0])] },
+        theme: { images: [createImage('prize', id, gained[0])] },
       },
     ];
-    return { id, ...fields, duration: minutes * MINUTE, requirements, prizes };
+    return { id, ...fields, duration: minutes * SECONDS_PER_MINUTE, requirements, prizes };
   });
 });

@@ -5,33 +5,35 @@ import { part } from '../../world/parts';
 import type { World } from '../../world/World';
 import { advanceQuests } from '../quests/book';
 
-/** Crafts at a time, apart from bought places. */
-const FREE_PLACES = 6;
+/** Number of crafts that a user can have at once without buying slots. */
+const FREE_SLOTS = 6;
 
 export const SLOT_TYPES = [{ id: 1, nuvcoinCost: 250 }];
 
-/** The app reckons by its own clock. */
-const CLOCK_DIFFERENCE = 15;
+/** In seconds. The app calculates the price of opening a craft early with its own clock, which may be off. */
+const MAX_CLOCK_DIFFERENCE = 15;
 
 interface Workshop {
   slots: CraftingSlot[];
-  boughtPlaces: number;
+  boughtSlots: number;
 }
 
 const workshops = part(() => new Map<number, Workshop>());
 const prizeDraws = part((world) => world.random('crafted prizes'));
 
 function workshopOf(world: World, userId: number): Workshop {
-  const known = workshops(world).get(userId) ?? { slots: [], boughtPlaces: 0 };
+  const known = workshops(world).get(userId) ?? { slots: [], boughtSlots: 0 };
   workshops(world).set(userId, known);
   return known;
 }
 
-/** Running crafts, and those that wait to be opened. */
+/** The user's crafts, both running ones and those that are ready to open. */
 export const slotsOf = (world: World, userId: number): readonly CraftingSlot[] =>
   workshopOf(world, userId).slots;
 
-/** The chosen items of every requirement; refuses when something is missing or not the user's to give. */
+/**
+ * Returns the items that the user chose for the requirements. Refuses if some are missing, in use or not the user's.
+ */
 function chosenItems(world: World, userId: number, plan: CraftingPlan, chosen: readonly Input[]) {
   const { cards, stickers } = world.items;
   return plan.requirements.flatMap(({ id, name, count, entityType, entityTemplateIds }) => {
@@ -44,21 +46,21 @@ function chosenItems(world: World, userId: number, plan: CraftingPlan, chosen: r
     });
     return items.length === count && ids.size === count
       ? items
-      : refuse(`This craft needs ${count} free items for "${name}".`);
+      : refuse(`This craft needs ${count} available items for "${name}".`);
   });
 }
 
-/** A craft bears the number of its place, as the one did that was opened there before. */
-const firstFreePlace = (slots: readonly CraftingSlot[], place = 1): number =>
-  slots.some(({ id }) => id === place) ? firstFreePlace(slots, place + 1) : place;
+/** Slot ids are reused: a new craft gets the lowest one that is free. */
+const firstFreeSlotId = (slots: readonly CraftingSlot[], slotId = 1): number =>
+  slots.some(({ id }) => id === slotId) ? firstFreeSlotId(slots, slotId + 1) : slotId;
 
-/** All or nothing: the items are gone, and the craft runs from now on. */
+/** Starts a craft and uses up its items, or refuses and changes nothing. */
 export function craft(world: World, userId: number, plan: CraftingPlan, body: Input) {
   const { items, funds, clock } = world;
   const workshop = workshopOf(world, userId);
   if (body.number('silvercoins') !== plan.silvercoinCost) refuse('The price of this craft has changed.');
   const used = chosenItems(world, userId, plan, body.records('requirements'));
-  if (workshop.slots.length >= FREE_PLACES + workshop.boughtPlaces) {
+  if (workshop.slots.length >= FREE_SLOTS + workshop.boughtSlots) {
     refuse('Your crafting slots are full. Open a craft first.');
   }
   funds.change(userId, { silvercoins: -plan.silvercoinCost }, 'Bought craft', plan.name);
@@ -67,45 +69,45 @@ export function craft(world: World, userId: number, plan: CraftingPlan, body: In
     else items.stickers.remove(item);
   }
   const slot: CraftingSlot = {
-    id: firstFreePlace(workshop.slots),
+    id: firstFreeSlotId(workshop.slots),
     start: clock.date(),
     end: clock.date(plan.duration * 1000),
     plan,
-    slotType: workshop.slots.length >= FREE_PLACES ? SLOT_TYPES[0] : undefined,
+    slotType: workshop.slots.length >= FREE_SLOTS ? SLOT_TYPES[0] : undefined,
   };
   workshop.slots.push(slot);
   advanceQuests(world, userId, 'craft');
   return slot;
 }
 
-/** The price of not waiting for the rest. */
+/** The price of opening a craft early, in crafting coins. */
 function skipCost({ plan }: CraftingSlot, secondsLeft: number) {
   return Math.max(0, Math.ceil((secondsLeft / plan.duration) * plan.craftingcoinInstantCost));
 }
 
-/** Gives the prize. Without an offered price only a craft whose time has passed can be opened. */
+/** Opens a craft and gives the user its prize. Without `expectedPrice`, the craft must have finished. */
 export function openSlot(
   world: World,
   userId: number,
   slotId: number,
-  offered: number | undefined,
+  expectedPrice: number | undefined,
 ): PackContents {
   const { items, funds, clock, catalogue } = world;
   const workshop = workshopOf(world, userId);
   const slot =
     workshop.slots.find(({ id }) => id === slotId) ?? notFound('You’ve already opened this craft.');
   const secondsLeft = Math.max(0, Math.floor((Date.parse(slot.end) - clock.now()) / 1000));
-  if (offered === undefined && secondsLeft > 0) refuse('This craft is not finished yet.');
-  const price = offered ?? 0;
+  if (expectedPrice === undefined && secondsLeft > 0) refuse('This craft isn’t finished yet.');
+  const price = expectedPrice ?? 0;
   const isFair =
-    price >= skipCost(slot, secondsLeft - CLOCK_DIFFERENCE) &&
-    price <= skipCost(slot, secondsLeft + CLOCK_DIFFERENCE);
+    price >= skipCost(slot, secondsLeft - MAX_CLOCK_DIFFERENCE) &&
+    price <= skipCost(slot, secondsLeft + MAX_CLOCK_DIFFERENCE);
   if (!isFair) refuse('The price has changed. Please try again.');
 
   const possible = slot.plan.prizes
     .flatMap(({ entityTemplateIds }) => entityTemplateIds.map(catalogue.cardTemplate))
     .filter(items.canMint);
-  if (possible.length === 0) refuse('Every card of this edition has been minted.');
+  if (possible.length === 0) refuse('Every card in this edition has been minted.');
   funds.change(userId, { craftingcoins: -price }, 'Bought boost', slot.plan.name);
   workshop.slots = workshop.slots.filter((one) => one !== slot);
   const { id } = prizeDraws(world).pick(possible);
@@ -114,9 +116,9 @@ export function openSlot(
   return { cards: [{ ...card, isNewCardTemplate }], stickers: [] };
 }
 
-export function buyPlace(world: World, userId: number, slotTypeId: number, offered: number | undefined) {
-  const type = SLOT_TYPES.find(({ id }) => id === slotTypeId) ?? notFound('There is no such slot.');
-  if (offered !== type.nuvcoinCost) refuse('The price of this slot has changed.');
+export function buySlot(world: World, userId: number, slotTypeId: number, expectedPrice: number | undefined) {
+  const type = SLOT_TYPES.find(({ id }) => id === slotTypeId) ?? notFound('This slot isn’t available.');
+  if (expectedPrice !== type.nuvcoinCost) refuse('The price of this slot has changed.');
   world.funds.change(userId, { deruduvi: -type.nuvcoinCost }, 'Bought crafting slot');
-  workshopOf(world, userId).boughtPlaces += 1;
+  workshopOf(world, userId).boughtSlots += 1;
 }

@@ -8,7 +8,7 @@ import { DAY } from '../../world/time';
 import type { World } from '../../world/World';
 import type { GameKind } from './matches';
 
-/** Monday, 5 January 1970. */
+/** Weeks are counted from January 5, 1970. */
 const FIRST_MONDAY = 4 * DAY;
 
 type Period = 'week' | 'month';
@@ -22,7 +22,7 @@ interface Row {
   score: number;
 }
 
-/** When the present period ends. */
+/** When the current week or month ends. */
 function endOf({ clock }: World, period: Period): number {
   if (period === 'week') {
     return FIRST_MONDAY + (Math.floor((clock.now() - FIRST_MONDAY) / (7 * DAY)) + 1) * 7 * DAY;
@@ -33,7 +33,9 @@ function endOf({ clock }: World, period: Period): number {
 
 const boards = part(() => new Map<string, Map<number, Row>>());
 
-/** A board begins anew with each period; others are always quick to play their first matches, with other luck. */
+/**
+ * Returns the leaderboard for the current period. A new one is filled with random results, so that it's never empty.
+ */
 function boardOf(world: World, name: BoardName, period: Period): Map<number, Row> {
   const key = `${name} ${period} ${endOf(world, period)}`;
   const known = boards(world).get(key);
@@ -42,10 +44,10 @@ function boardOf(world: World, name: BoardName, period: Period): Map<number, Row
   const random = world.random(`board ${name} ${period}${' again'.repeat(past)}`);
   const board = new Map<number, Row>();
   for (const user of world.users.all()) {
-    // The demonstration user has won nothing but matches against the service yet.
+    // Leave out users who haven't played yet. The demo user is only on the first boards against computer opponents.
     if (!hasPlayedBefore(user) || (user.email === DEMO.email && (name !== 'pve' || past > 0))) continue;
     const { id } = user;
-    // The month's matches are the week's and those before.
+    // The month includes this week's matches.
     const inWeek = period === 'month' ? boardOf(world, name, 'week').get(id) : undefined;
     const wins = random.whole(1, 30 + (inWeek ? 30 : 0)) + (inWeek?.wins ?? 0);
     const losses = random.whole(0, 30) + (inWeek?.losses ?? 0);
@@ -58,10 +60,10 @@ function boardOf(world: World, name: BoardName, period: Period): Map<number, Row
 function entriesOf(world: World, name: BoardName, period: Period): GameLeaderboardEntry[] {
   return [...boardOf(world, name, period)]
     .sort(([id, row], [otherId, other]) => other.score - row.score || id - otherId)
-    .map(([id, row], place) => ({ rank: place + 1, user: world.users.shown(world.users.get(id)), ...row }));
+    .map(([id, row], index) => ({ rank: index + 1, user: world.users.shown(world.users.get(id)), ...row }));
 }
 
-/** Writes a match into every board that it counts for. */
+/** Adds a match to every leaderboard that it counts for. */
 export function countMatch(world: World, kind: GameKind, { user1, user2, circuitId }: GameBreakdown) {
   const counted: [BoardName, Period][] = [
     [kind, 'week'],
@@ -96,12 +98,12 @@ function rewardsOf({ catalogue }: World): LeaderboardReward[] {
   ];
 }
 
-/** Who wins the most, by week and month and in each circuit. */
+/** The game's leaderboards: for each week and month, and for each circuit. */
 export const gameBoards: Domain = ({ api, world }) => {
   const periodOf = (query: Input): Period => (query.text('type') === 'month' ? 'month' : 'week');
   const isGame = (path: Input) => path.number('category') === 1;
 
-  // Before the categories: 'pve-circuit' would be taken for one.
+  // Register these first, or 'pve-circuit' would match `:category` below.
   const circuitOf = (path: Input): BoardName => `circuit ${path.id('circuitId')}`;
   api.get(
     'ultimate-team/leaderboards/pve-circuit/:circuitId',

@@ -16,7 +16,7 @@ interface Side {
   bannedMapIds: number[];
 }
 
-/** An invitation to one user, or an open battle, which gets its second side when somebody joins. */
+/** A challenge to one user, or an open battle, where `other` is the user who joins it. */
 export interface Battle {
   id: number;
   isOpenBattle: boolean;
@@ -25,10 +25,10 @@ export interface Battle {
   message: string;
   created: string;
   expires: number;
-  /** Once it has been played. */
+  /** Set once the match has been played. */
   gameId?: number;
   winnerUserId?: number;
-  /** The maker knows how it ended. */
+  /** Whether the maker has seen the result. */
   isSeen: boolean;
 }
 
@@ -39,10 +39,10 @@ function createBook(world: World) {
   const get = (id: number) => battles.get(id) ?? notFound('This challenge no longer exists.');
   const ofMaker = (id: number, userId: number) => {
     const battle = get(id);
-    return battle.maker.user.id === userId ? battle : refuse('This challenge is not yours.');
+    return battle.maker.user.id === userId ? battle : refuse('This challenge isn’t yours.');
   };
 
-  /** Without a word to anybody: for a world that has a past. */
+  /** Adds a challenge without sending an alert. Also used to seed past ones. */
   function add(maker: Side, other: Side | undefined, message: string): Battle {
     const battle: Battle = {
       id: nextId('challenge'),
@@ -80,7 +80,7 @@ function createBook(world: World) {
       return add(maker, other, message);
     },
 
-    /** Plays the match; whoever joins an open battle brings a roster of their own. */
+    /** Accepts a challenge or joins an open battle, and plays the match. */
     accept(battle: Battle, other: Side) {
       const { maker } = battle;
       if (battle.gameId !== undefined) refuse('This challenge has already been played.');
@@ -136,7 +136,7 @@ function createBook(world: World) {
 
 export type ChallengeBook = ReturnType<typeof createBook>;
 
-/** Every challenge and open battle. */
+/** All challenges and open battles. */
 export const challengeBook = part((world) => {
   const book = createBook(world);
   seedChallenges(world, book);

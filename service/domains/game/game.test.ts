@@ -31,7 +31,7 @@ const own = async (board: string, userId: number) =>
   (await demo.get<GameLeaderboardEntry[]>(`ultimate-team/leaderboards/${board}/user/${userId}?type=week`))
     .data;
 
-test('boards have more than two pages, and who has never played has neither rank nor badge', async () => {
+test('leaderboards have several pages, and users who have never played have no rank and no badges', async () => {
   const newcomer = world.users.add({
     username: 'newplayer',
     email: 'player@nuvra.test',
@@ -45,7 +45,7 @@ test('boards have more than two pages, and who has never played has neither rank
     ranks.push(...data.map(({ rank }) => rank));
   }
   expect(ranks.length).toBeGreaterThan(40);
-  expect(ranks).toEqual(ranks.map((_, place) => place + 1));
+  expect(ranks).toEqual(ranks.map((_, index) => index + 1));
   expect(await own('1/pve', idOf(DEMO))).toHaveLength(1);
   expect(await own('1/pve', idOf(TWO_FACTOR))).toEqual([]);
   expect(await own('1/pve', newcomer.id)).toEqual([]);
@@ -54,7 +54,7 @@ test('boards have more than two pages, and who has never played has neither rank
   expect(badges.filter(({ id }) => id)).toEqual([]);
 });
 
-test('each week has figures of its own, without those who have not played yet', async () => {
+test('each week has a new leaderboard, without users who haven’t played yet', async () => {
   let now = Date.now();
   const other = createService({ seed: 'test', now: () => now });
   const read = async (whose = '') => {
@@ -73,7 +73,7 @@ test('each week has figures of its own, without those who have not played yet', 
   expect(await read(ofUser)).toEqual([]);
 });
 
-test('a match counts at once: for the stage, the boards and the list of matches', async () => {
+test('a match counts immediately for the stage, the leaderboards and the list of matches', async () => {
   const read = async () =>
     (await demo.get<{ circuits: Circuit[] }>('ultimate-team/circuits?categoryId=1')).data.circuits[0];
   const circuit = await read();
@@ -132,7 +132,7 @@ test('a roster has the same bonuses on its page and in a match', async () => {
   });
 });
 
-test('the next match is won by whom the development page has chosen', async () => {
+test('the development page can choose who wins the next match', async () => {
   const play = async () => {
     const enemyRosterId = opponents(world)[0]?.id;
     const body = { categoryId: 1, rosterId: rosterOf(idOf(DEMO)), enemyRosterId, bannedMapIds: [1, 2] };
@@ -151,7 +151,7 @@ test('the next match is won by whom the development page has chosen', async () =
   }
 });
 
-test('a replay ends as the match did, and its page holds the cards of both', async () => {
+test('a replay has the same winner and the same cards as its match', async () => {
   const { games } = (
     await demo.get<{ games: GameBreakdown[] }>(`ultimate-team/pve/games?rosterId=${rosterOf(idOf(DEMO))}`)
   ).data;
@@ -165,12 +165,12 @@ test('a replay ends as the match did, and its page holds the cards of both', asy
     expect(rounds.at(-1)?.winner).toBe(user1.winner ? user1.side : user2.side);
     const health = players.map(() => 100);
     for (const [, , to, damage] of rounds.at(-1)?.shots ?? []) health[to] = (health[to] ?? 0) - damage;
-    const standing = players.filter((_, place) => (health[place] ?? 0) > 0);
+    const standing = players.filter((_, index) => (health[index] ?? 0) > 0);
     expect(new Set(standing.map(({ side }) => side))).toEqual(new Set([rounds.at(-1)?.winner]));
   }
 });
 
-test('a completed stage pays once', async () => {
+test('a completed stage pays its reward only once', async () => {
   const { circuits } = (await demo.get<{ circuits: Circuit[] }>('ultimate-team/circuits?categoryId=1')).data;
   const stage = circuits[0]?.stages.find(({ completed, isClaimed }) => completed && !isClaimed);
   const claim = () => demo.post(`ultimate-team/circuits/${circuits[0]?.id}/stages/${stage?.id}/claim`);
@@ -192,11 +192,11 @@ describe('challenges', () => {
     battles: 'challengeType=public&status=open&sent=true',
   };
 
-  test.each(Object.entries(LISTS))('there is something in the list "%s"', async (_, query) => {
+  test.each(Object.entries(LISTS))('the demo user has challenges in the list "%s"', async (_, query) => {
     expect((await list(demo, query)).length).toBeGreaterThan(0);
   });
 
-  test('one that is accepted is played, and then seen by its maker', async () => {
+  test('accepting a challenge plays the match, and its maker can mark the result as seen', async () => {
     const { data } = await demo.post<Challenge>('ultimate-team/pvp/challenges', {
       categoryId: 1,
       userId: idOf(RIVAL),
@@ -217,7 +217,7 @@ describe('challenges', () => {
     expect(await own('1/pvp', idOf(DEMO))).toHaveLength(1);
   });
 
-  test('closed ones fill two pages, in both directions, and can’t be withdrawn', async () => {
+  test('the history has two pages of sent and received challenges, which can’t be deleted', async () => {
     const first = await list(demo, LISTS.history);
     const second = await list(demo, LISTS.history.replace('page=1', 'page=2'));
     expect(first).toHaveLength(20);
@@ -230,7 +230,7 @@ describe('challenges', () => {
     });
   });
 
-  test('while somebody tries the app, the second player challenges, answers and looks at its results', async () => {
+  test('in a lively world, the second player accepts and sends challenges and looks at the results', async () => {
     let now = Date.now();
     const lively = createService({ isLively: true, now: () => now });
     const user = await signIn(lively);
@@ -267,7 +267,7 @@ describe('challenges', () => {
     const other = createService({ seed: 'test' });
     const rosterNamed = (name: string) =>
       [...rosterBook(other.world).values()].find((roster) => roster.name === name);
-    // Now both are over the cap.
+    // Now both rosters are over the salary cap.
     Object.assign(rosterNamed('First Five') ?? {}, { slots: rosterNamed('Big Names')?.slots });
     await other.fetch(
       new Request('http://localhost:4000/dev/rival-challenges', {
@@ -279,7 +279,7 @@ describe('challenges', () => {
     expect(challengeBook(other.world).all()[0]?.other?.roster.name).toBe('Veterans');
   });
 
-  test('a roster that can’t play any more holds up its challenge and changes nothing', async () => {
+  test('a challenge can’t be accepted while one of its rosters can’t play', async () => {
     const { data } = await demo.post<Challenge>('ultimate-team/pvp/challenges', {
       categoryId: 1,
       userId: idOf(RIVAL),
@@ -293,7 +293,7 @@ describe('challenges', () => {
     const before = await own('1/pvp', idOf(RIVAL));
     const accept = () =>
       rival.post(`ultimate-team/pvp/challenges/${data.id}/accept`, { bannedMapIds: [3, 4] });
-    const refusal = { success: false, error: 'The roster of collector can no longer play.' };
+    const refusal = { success: false, error: 'collector’s roster can no longer play.' };
 
     const { slots } = roster;
     roster.slots = [];
@@ -306,7 +306,7 @@ describe('challenges', () => {
     expect(await accept()).toMatchObject({ success: true });
   });
 
-  test('an open battle is joined by one', async () => {
+  test('only one user can join an open battle', async () => {
     type Battles = { challenges: Challenge[] };
     const query = 'ultimate-team/pvp/public-challenges?categoryId=1&minRosterRating=0&maxRosterRating=100';
     // Other categories have no game.
@@ -328,7 +328,7 @@ describe('challenges', () => {
   });
 });
 
-test('whoever begins anew with other rosters finds no matches of theirs', async () => {
+test('new rosters have no past matches', async () => {
   const client = await signIn(createService({ seed: 'test' }));
   const path = 'ultimate-team/rosters';
   const { rosters } = (await client.get<{ rosters: { id: number }[] }>(path)).data;

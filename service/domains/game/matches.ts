@@ -10,7 +10,7 @@ import { MAPS } from '../rosters/maps';
 export type GameKind = 'pve' | 'pvp';
 
 interface Contestant {
-  /** Absent: the service plays. */
+  /** Absent for computer-controlled opponents. */
   user?: Account;
   roster: { id: number; name: string; slots: readonly Slot[] };
 }
@@ -22,18 +22,20 @@ interface Match {
 
 const WIN_POINTS = 40;
 const LOSS_POINTS = 12;
-/** So many points of strength more win ten times out of eleven. */
-const SUPERIOR = 14;
+/** A side that is stronger by this much wins ten matches out of eleven. */
+const CLEAR_ADVANTAGE = 14;
 
 const matches = part(() => new Map<number, Match>());
 const dice = part((world) => world.random('matches'));
 
-/** Whom luck may be told to favour: the first side is the user's, or a challenge's maker. */
-export const WINNERS = ['whoever is luckier', 'first side', 'second side'] as const;
+/**
+ * Who can be chosen to win the next match. The first side is the user's, or that of the user who made the challenge.
+ */
+export const WINNERS = ['random', 'first side', 'second side'] as const;
 
 const nextWinners = part((): { is: (typeof WINNERS)[number] } => ({ is: WINNERS[0] }));
 
-/** Decides the next match, and no other. */
+/** Chooses the winner of the next match only. */
 export function chooseWinner(world: World, name: string | undefined) {
   nextWinners(world).is = WINNERS.find((winner) => winner === name) ?? WINNERS[0];
 }
@@ -66,11 +68,11 @@ function sideOf(world: World, { user, roster }: Contestant, mapId: number) {
       teamChemistry: stats.teamChemistry,
     },
   };
-  // The levels may add more than 1000 %, which is worth ten points of rating.
+  // Level bonuses can exceed 10 (1000%), so add them as rating points instead of multiplying.
   return { side, strength: rating * (1 + chemistry) + stats.cardLevel };
 }
 
-/** Plays a whole match at once, on a map that nobody has banned. */
+/** Plays a match on a random map that neither side has banned. The result is available immediately. */
 export function playMatch(
   world: World,
   kind: GameKind,
@@ -81,16 +83,16 @@ export function playMatch(
   const random = dice(world);
   const { id: mapId } = random.pick(MAPS.filter((map) => !bannedMapIds.includes(map.id)));
   const sides = [sideOf(world, one, mapId), sideOf(world, other, mapId)] as const;
-  const chance = 1 / (1 + 10 ** ((sides[1].strength - sides[0].strength) / SUPERIOR));
+  const chance = 1 / (1 + 10 ** ((sides[1].strength - sides[0].strength) / CLEAR_ADVANTAGE));
   const isWon = isWonByFirst(world, chance);
   const isTerrorist = random.chance(0.5);
 
-  const finish = (place: 0 | 1, winChance: number, winner: boolean): GameSide => ({
-    ...sides[place].side,
-    side: (place === 0) === isTerrorist ? 't' : 'ct',
+  const finish = (index: 0 | 1, winChance: number, winner: boolean): GameSide => ({
+    ...sides[index].side,
+    side: (index === 0) === isTerrorist ? 't' : 'ct',
     winChance: Math.round(winChance * 100),
     winner,
-    // Much for a surprise, little for beating somebody weaker.
+    // Beating a stronger opponent earns more points.
     points: winner ? Math.round(WIN_POINTS * (1 - winChance)) : -Math.round(LOSS_POINTS * winChance),
   });
   const id = world.nextId('match');
@@ -109,11 +111,11 @@ export function playMatch(
 }
 
 export const findAnyMatch = (world: World, id: number): GameBreakdown =>
-  matches(world).get(id)?.game ?? notFound('This match does not exist.');
+  matches(world).get(id)?.game ?? notFound('This match doesn’t exist.');
 
 export const findMatch = (world: World, kind: GameKind, id: number): GameBreakdown => {
   const match = matches(world).get(id);
-  return match?.kind === kind ? match.game : notFound('This match does not exist.');
+  return match?.kind === kind ? match.game : notFound('This match doesn’t exist.');
 };
 
 /** The matches of a roster, newest first. */

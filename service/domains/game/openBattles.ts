@@ -4,8 +4,8 @@ import { startingRosters } from '../rosters/book';
 import type { ChallengeBook } from './challenges';
 
 /**
- * Users of the crowd always look for opponents: each opens a new battle when the last one has expired or, if somebody
- * has joined it, once it is a day old.
+ * Makes sure that there are open battles to join. Each seeded user opens a new one when their last one has expired, or
+ * if it was joined, a day after they opened it.
  */
 export function openCrowdBattles(world: World, book: ChallengeBook) {
   const { clock, users } = world;

@@ -5,10 +5,12 @@ import { circuitPlans, opponents } from '../circuits/book';
 import { startingRosters } from '../rosters/book';
 import { playMatch } from './matches';
 
-/** Of each kind: a history of several pages. */
-const MATCHES = 45;
+/** Enough for several pages. */
+const MATCHES_PER_KIND = 45;
 
-/** The demonstration user's first roster has played a lot: against teams, in and outside circuits, and against users. */
+/**
+ * Gives the demo user's first roster a long history of matches against computer-controlled opponents and other users.
+ */
 export const playPastMatches = part((world) => {
   const user = world.users.byEmail(DEMO.email);
   const rosters = startingRosters(world);
@@ -19,11 +21,11 @@ export const playPastMatches = part((world) => {
   const others = rosters.filter(({ userId }) => userId !== user.id);
   const circuits = circuitPlans(world);
 
-  for (let count = MATCHES; count > 0; count--) {
+  for (let count = MATCHES_PER_KIND; count > 0; count--) {
     const team = teams[count % teams.length];
     const other = others[count % others.length];
     if (!team || !other) return;
-    // Every third in no circuit.
+    // Every third match is outside of circuits.
     const circuit = circuits[(count % 3) - 1];
     world.clock.ago(count * 9 * HOUR, () => {
       playMatch(world, 'pve', [own, { roster: team }], [1, 2], circuit?.id);

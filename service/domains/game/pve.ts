@@ -13,10 +13,10 @@ import { countMatch } from './boards';
 import { findMatch, matchesOf, playMatch } from './matches';
 import { playPastMatches } from './pastMatches';
 
-/** The user's own roster, ready to play. */
+/** Returns the user's roster. Refuses if it can't play. */
 export function playableRoster(world: World, userId: number, rosterId: number): Roster {
   const roster = rosterBook(world).get(rosterId);
-  if (roster?.userId !== userId) return notFound('This roster does not exist.');
+  if (roster?.userId !== userId) return notFound('This roster doesn’t exist.');
   if (!isPlayable(strengthOf(world, roster.slots)))
     refuse('This roster needs five cards under the salary cap.');
   return roster;
@@ -27,7 +27,7 @@ export function bansOf(body: Input): number[] {
   return bans.length === 2 ? bans : refuse('Please ban two maps.');
 }
 
-/** For everybody who played: quests count matches. */
+/** Counts a match for the quests of the users who played it. */
 export function countForQuests(world: World, userIds: readonly number[], winnerUserId: number) {
   for (const userId of userIds) {
     advanceQuests(world, userId, 'playMatch');
@@ -44,11 +44,11 @@ const playOpponent = (
   circuitId?: number,
 ) => {
   const enemy =
-    opponents(world).find(({ id }) => id === enemyRosterId) ?? notFound('This opponent does not exist.');
+    opponents(world).find(({ id }) => id === enemyRosterId) ?? notFound('This opponent doesn’t exist.');
   return playMatch(world, 'pve', [{ user, roster }, { roster: enemy }], bans, circuitId);
 };
 
-/** Matches against the service's own teams. */
+/** Matches against computer-controlled opponents. */
 export const pve: Domain = ({ api, world }) => {
   api.get('ultimate-team/pve/games', ({ query }) => {
     playPastMatches(world);

@@ -16,8 +16,8 @@ export const pvp: Domain = ({ api, world }) => {
   /** Only the first category has the game. */
   const isOfGame = (query: Input) => (query.number('categoryId') ?? 1) === 1;
 
-  /** Each condition counts only when the query names it. */
-  function isAsked(battle: Battle, query: Input, userId: number): boolean {
+  /** Whether the query asks for this challenge. Parameters that are missing don't filter. */
+  function isRequested(battle: Battle, query: Input, userId: number): boolean {
     const isMaker = battle.maker.user.id === userId;
     const isPlayed = battle.gameId !== undefined;
     const status = query.text('status');
@@ -35,10 +35,10 @@ export const pvp: Domain = ({ api, world }) => {
 
   api.get('ultimate-team/pvp/challenges', ({ query, user }) => {
     if (!isOfGame(query)) return { challenges: [] };
-    const asked = book()
+    const requested = book()
       .all()
-      .filter((battle) => isAsked(battle, query, user.id));
-    return { challenges: pageOf(asked, query, { withoutPage: 'whole' }).entries.map(book().shown) };
+      .filter((battle) => isRequested(battle, query, user.id));
+    return { challenges: pageOf(requested, query, { withoutPage: 'whole' }).entries.map(book().shown) };
   });
 
   api.get('ultimate-team/pvp/public-challenges', ({ query, user }) => {

@@ -5,20 +5,20 @@ import { challengeBook } from './challenges';
 import { findAnyMatch } from './matches';
 import { HEIGHT, WIDTH } from './replay/arena';
 import { playOut } from './replay/playOut';
-import { FRAMES, type Side } from './replay/playRound';
+import { FRAMES_PER_SECOND, type Side } from './replay/playRound';
 
-/** How a replay may go wrong on purpose. */
+/** Ways to make replays fail, from the development page. */
 const FAULTS = ['none', 'fails', 'never loads', 'ends early'] as const;
 
-/** The match that the game's tutorial shows: the user's cards, then the opponent's, by their roles. */
+/** Card ids in the tutorial's match: the user's (`ct`) and the opponent's, in the order of `ROLES`. */
 const TUTORIAL = {
   ct: [71561958, 71569493, 71573144, 71583365, 71588158],
   t: [71511049, 71511052, 71511050, 71511051, 71511048],
 };
 const ROLES = ['Rifler', 'Support', 'Entry', 'Sniper', 'Flex'];
 
-/** Of the maps' roofs and walls. */
-const COLOURS: [string, string][] = [
+/** Colors of roofs and walls, by map. */
+const COLORS: [string, string][] = [
   ['#6b5340', '#3f3126'],
   ['#3f5f78', '#26394a'],
   ['#5f6f4a', '#3a452d'],
@@ -27,7 +27,7 @@ const COLOURS: [string, string][] = [
   ['#596079', '#363b4d'],
 ];
 
-interface Shown {
+interface ReplayedMatch {
   id: number | string;
   mapId: number;
   winner: Side;
@@ -35,21 +35,21 @@ interface Shown {
   players: Replay['players'];
 }
 
-/** The pages that show how a match went. */
+/** Web pages that replay a match. */
 export const replays: Domain = ({ web, world, dev }) => {
   let fault: (typeof FAULTS)[number] = 'none';
 
-  async function answer({ id, mapId, winner, ...match }: Shown): Promise<Response> {
-    if (fault === 'fails') return new Response('The replay is gone.', { status: 500 });
+  async function respond({ id, mapId, winner, ...match }: ReplayedMatch): Promise<Response> {
+    if (fault === 'fails') return new Response('This replay isn’t available.', { status: 500 });
     if (fault === 'never loads') await new Promise(() => {});
     const { buildings, rounds } = playOut(id, mapId, winner);
-    const lastLength = (rounds.at(-1)?.frames.length ?? 0) / FRAMES;
+    const lastLength = (rounds.at(-1)?.frames.length ?? 0) / FRAMES_PER_SECOND;
     const page = replayPage({
       ...match,
       width: WIDTH,
       height: HEIGHT,
-      framesPerSecond: FRAMES,
-      colours: COLOURS[mapId % COLOURS.length] ?? ['#596079', '#363b4d'],
+      framesPerSecond: FRAMES_PER_SECOND,
+      colors: COLORS[mapId % COLORS.length] ?? ['#596079', '#363b4d'],
       buildings,
       rounds,
       startsAt: fault === 'ends early' ? { round: rounds.length - 1, time: lastLength - 8 } : { round: 0 },
@@ -73,7 +73,7 @@ export const replays: Domain = ({ web, world, dev }) => {
     challengeBook(world);
     const { id, user1, user2, mapId } = findAnyMatch(world, Number(context.req.param('gameId')));
     const [ct, t] = user1.side === 'ct' ? [user1, user2] : [user2, user1];
-    return answer({
+    return respond({
       id,
       mapId,
       winner: ct.winner ? 'ct' : 't',
@@ -84,8 +84,8 @@ export const replays: Domain = ({ web, world, dev }) => {
 
   web.get('/nuvra/map/:id', () => {
     const playersOfSide = (side: Side) =>
-      TUTORIAL[side].map((id, place) => ({ id, name: ROLES[place] ?? '', side }));
-    return answer({
+      TUTORIAL[side].map((id, index) => ({ id, name: ROLES[index] ?? '', side }));
+    return respond({
       id: 'tutorial',
       mapId: 1,
       winner: 'ct',

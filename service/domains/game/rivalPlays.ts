@@ -8,17 +8,17 @@ import { isPlayable, rosterBook, strengthOf } from '../rosters/book';
 import { MAPS } from '../rosters/maps';
 import { type Battle, challengeBook } from './challenges';
 
-const LOOKS_EVERY = 5 * SECOND;
-/** Nobody answers at once. */
-const THINKS = 10 * SECOND;
-const CHALLENGES_EVERY = 6 * MINUTE;
+const CHECK_INTERVAL = 5 * SECOND;
+/** Wait this long before responding, as a person would. */
+const RESPONSE_DELAY = 10 * SECOND;
+const CHALLENGE_INTERVAL = 6 * MINUTE;
 
 function createRival(world: World) {
   const { users } = world;
   const book = challengeBook(world);
   const rival = users.named(RIVAL.username);
 
-  /** Somebody with their first roster that can play and two maps that are still free. */
+  /** A user's side of a match: their first playable roster, and two maps to ban that aren't banned yet. */
   const sideOf = (user: Account, banned: readonly number[] = []) => {
     const roster =
       [...rosterBook(world).values()].find(
@@ -29,7 +29,7 @@ function createRival(world: World) {
   };
 
   return {
-    /** Newest first: what others have made that the rival may answer. */
+    /** Challenges and open battles that the second player can accept, newest first. */
     toAnswer: (): Battle[] =>
       book
         .all()
@@ -42,7 +42,7 @@ function createRival(world: World) {
     decline: ({ id }: Battle) => book.decline(id, rival.id),
     challenge: (user: Account) =>
       void book.challenge(sideOf(rival), { ...sideOf(user), bannedMapIds: [] }, 'Ready when you are.'),
-    /** Newest first. */
+    /** Challenges and open battles that the second player has created, newest first. */
     made: (): Battle[] => book.all().filter(({ maker }) => maker.user === rival),
     watchResults() {
       for (const { id, gameId, maker } of book.all()) {
@@ -52,22 +52,22 @@ function createRival(world: World) {
   };
 }
 
-/** The one that was challenged. */
+/** The roster that was challenged. Open battles have none yet. */
 const rosterOf = ({ other }: Battle) => other && { roster: other.roster };
 
-/** Plays without being told to, so that whoever tries the app isn't alone. */
-function letRivalPlay(world: World) {
+/** Makes the second player accept and send challenges by itself, so that anyone who tries the app has an opponent. */
+function startMatchBot(world: World) {
   const { clock, users } = world;
   const rival = createRival(world);
   const start = clock.now();
-  let nextChallenge = start + CHALLENGES_EVERY;
+  let nextChallenge = start + CHALLENGE_INTERVAL;
 
-  /** What the world began with stays as it is, to be looked at. */
+  /** Whether a challenge was made after the start. Seeded ones stay open, so that there is something to see. */
   const isNew = ({ created }: Battle) => new Date(created).getTime() >= start;
   const isDue = (battle: Battle) =>
-    isNew(battle) && new Date(battle.created).getTime() < clock.now() - THINKS;
+    isNew(battle) && new Date(battle.created).getTime() < clock.now() - RESPONSE_DELAY;
 
-  /** A roster may have gone meanwhile. */
+  /** Ignores refusals: a roster may have been deleted in the meantime. */
   function tryTo(play: () => void) {
     try {
       play();
@@ -76,9 +76,9 @@ function letRivalPlay(world: World) {
     }
   }
 
-  function challengeSomebody() {
+  function challengeDemoUser() {
     if (clock.now() < nextChallenge) return;
-    nextChallenge = clock.now() + CHALLENGES_EVERY;
+    nextChallenge = clock.now() + CHALLENGE_INTERVAL;
     const isWaiting = rival
       .made()
       .some((battle) => isNew(battle) && battle.gameId === undefined && battle.expires > clock.now());
@@ -86,16 +86,16 @@ function letRivalPlay(world: World) {
     if (demo && !isWaiting) tryTo(() => rival.challenge(demo));
   }
 
-  function look() {
+  function checkNow() {
     for (const battle of rival.toAnswer().filter(isDue)) tryTo(() => rival.accept(battle));
     rival.watchResults();
-    challengeSomebody();
-    clock.later('The second player looks for a match', LOOKS_EVERY, look);
+    challengeDemoUser();
+    clock.later('The second player looks for a match', CHECK_INTERVAL, checkNow);
   }
-  clock.later('The second player looks for a match', LOOKS_EVERY, look);
+  clock.later('The second player looks for a match', CHECK_INTERVAL, checkNow);
 }
 
-/** The second player as an opponent, on demand and by itself. */
+/** Lets the second player take part in matches: by itself, and from the development page. */
 export const rivalPlays: Domain = ({ world, dev }) => {
   const rival = () => createRival(world);
 
@@ -116,9 +116,9 @@ export const rivalPlays: Domain = ({ world, dev }) => {
       else rival().accept(battle);
     },
   );
-  dev.action('rival-watches', 'Second player: look at the results of its challenges', {}, () =>
+  dev.action('rival-watches', 'Second player: view the results of its challenges', {}, () =>
     rival().watchResults(),
   );
 
-  if (world.isLively) letRivalPlay(world);
+  if (world.isLively) startMatchBot(world);
 };

@@ -5,11 +5,11 @@ import { startingRosters } from '../rosters/book';
 import type { ChallengeBook } from './challenges';
 import { openCrowdBattles } from './openBattles';
 
-/** More than a page of them are closed. */
-const PLAYED = 28;
-const UNSEEN = 2;
+/** Enough for more than one page. */
+const PLAYED_CHALLENGES = 28;
+const UNSEEN_RESULTS = 2;
 
-/** Something in every list of the demonstration user, and open battles to join. */
+/** Seeds challenges for each of the demo user's lists, and open battles to join. */
 export function seedChallenges(world: World, book: ChallengeBook) {
   const { users, clock } = world;
   const rosters = startingRosters(world);
@@ -22,23 +22,23 @@ export function seedChallenges(world: World, book: ChallengeBook) {
   const [rival, rivalSecond] = sidesOf(RIVAL.email);
   if (!demo || !demoSecond || !rival || !rivalSecond) return;
 
-  for (let count = PLAYED; count > 0; count--) {
-    // Every third was the rival's idea.
+  for (let count = PLAYED_CHALLENGES; count > 0; count--) {
+    // Every third challenge came from the second player.
     const [maker, other] = count % 3 === 0 ? [rival, demo] : [demo, rival];
     const answered = { ...other, bannedMapIds: [3, 4] };
     clock.ago(count * 20 * HOUR, () => {
       const battle = book.add(maker, answered, count % 4 === 0 ? 'Best of nine?' : '');
       book.play(battle, answered);
-      battle.isSeen = count > UNSEEN;
+      battle.isSeen = count > UNSEEN_RESULTS;
     });
   }
   clock.ago(5 * HOUR, () => {
-    book.add(rival, { ...demo, bannedMapIds: [] }, 'My night shift is awake.');
+    book.add(rival, { ...demo, bannedMapIds: [] }, 'My night shift is wide awake.');
     book.add(rivalSecond, { ...demoSecond, bannedMapIds: [] }, '');
     book.add(demoSecond, { ...rival, bannedMapIds: [] }, 'Second team, first class.');
   });
   clock.ago(3 * HOUR, () => {
-    book.add(demo, undefined, 'Anybody?');
+    book.add(demo, undefined, 'Anyone?');
     book.add(rival, undefined, 'Come on in!');
     openCrowdBattles(world, book);
   });

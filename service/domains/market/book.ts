@@ -8,7 +8,9 @@ import { seedMarket } from './seedMarket';
 
 const SELLERS_TENTHS = 9;
 
-/** What the seller gets of the price, in whole cents: 0.9 times a price is often a hair less than it should be. */
+/**
+ * The seller's share of the price. Calculated in cents, because rounding errors would sometimes cost the seller a cent.
+ */
 const incomeOf = (price: number) => Math.round((Math.round(100 * price) * SELLERS_TENTHS) / 10) / 100;
 
 export type Item = Card | Sticker | OwnedPack;
@@ -19,7 +21,7 @@ export interface Listing {
   item: Item;
   sellerId: number;
   price: number;
-  /** Counter-offers are taken from there on; null: none. */
+  /** The lowest counteroffer that users can make. Null if the seller takes none. */
   minOffer: number | null;
 }
 
@@ -43,20 +45,20 @@ function templateOf({ catalogue }: World, item: Item) {
   return 'stickerTemplateId' in item ? catalogue.stickerTemplate(id) : catalogue.packTemplate(id);
 }
 
-/** What players call an item. */
+/** The item's name, as users see it. */
 export function itemNameOf(world: World, item: Item): string {
   const template = templateOf(world, item);
   return 'title' in template ? template.title : template.name;
 }
 
-/** For whoever withdraws an offer that has been accepted: what they have got for it. */
-export const tooLate = (itemNames: readonly string[]) =>
+/** Tells users who withdraw an offer too late that it was accepted, and which items they received. */
+export const alreadyAccepted = (itemNames: readonly string[]) =>
   `This offer was already accepted: you now have ${itemNames.join(' and ')}.`;
 
 function createBook(world: World) {
   const { items, funds, alerts } = world;
   const listings = new Map<number, Listing>();
-  /** The same by type and template: there may be tens of thousands. */
+  /** Listings by type and template, because searching through tens of thousands of them would be slow. */
   const shelves = new Map<string, Map<number, Set<Listing>>>();
   const offers = new Map<number, Offer>();
   const acceptedOffers = new Map<number, Offer>();
@@ -106,7 +108,7 @@ function createBook(world: World) {
   const get = (marketId: number) => listings.get(marketId) ?? notFound('This item is no longer for sale.');
   const getOffer = (id: number) => offers.get(id) ?? notFound('This offer is no longer open.');
 
-  /** Without a word to the seller: for a world that has a past. */
+  /** Adds an offer without sending an alert. Also used to seed offers. */
   function addOffer(listing: Listing, buyerId: number, counterPrice: number): Offer {
     const offer = { id: world.nextId('offer'), listing, buyerId, counterPrice };
     offers.set(offer.id, offer);
@@ -117,13 +119,13 @@ function createBook(world: World) {
     get,
     addOffer,
     all: () => [...listings.values()],
-    /** The listings of one kind by template. */
+    /** The listings of one type ('card', 'sticker' or 'pack'), by template id. */
     shelf: (type: string): ReadonlyMap<number, ReadonlySet<Listing>> => shelves.get(type) ?? new Map(),
     offers: () => [...offers.values()],
 
     list(sellerId: number, kind: string, id: number, price: number, minOffer: number | null) {
       const { type, item } = find(kind, id);
-      if (item.userId !== sellerId) refuse('This item is not yours.');
+      if (item.userId !== sellerId) refuse('This item isn’t yours.');
       if (item.isMarketList || ('status' in item && item.status !== 'available')) {
         refuse('This item can’t be sold right now.');
       }
@@ -138,7 +140,7 @@ function createBook(world: World) {
       return listing;
     },
 
-    /** Takes an item off the market, if it is there. */
+    /** Removes the item's listing, if it has one. */
     withdraw(item: Item) {
       const listing = item.marketId === undefined ? undefined : listings.get(item.marketId);
       if (listing) remove(listing);
@@ -158,7 +160,7 @@ function createBook(world: World) {
       if (!(counterPrice > 0)) refuse('Please enter an amount.');
       if (counterPrice < (listing.minOffer ?? 0))
         refuse(`Offers for this item start at $${listing.minOffer}.`);
-      if (funds.of(buyerId).usd < counterPrice) refuse('You do not have enough funds.');
+      if (funds.of(buyerId).usd < counterPrice) refuse('You don’t have enough funds.');
       const offer = addOffer(listing, buyerId, counterPrice);
       const itemName = itemNameOf(world, listing.item);
       alerts.add(listing.sellerId, 'market-offer-created', { itemName, price: listing.price, counterPrice });
@@ -189,8 +191,8 @@ function createBook(world: World) {
 
     takeBack(buyerId: number, offerId: number) {
       const accepted = acceptedOffers.get(offerId);
-      if (accepted?.buyerId === buyerId) refuse(tooLate([itemNameOf(world, accepted.listing.item)]));
-      if (getOffer(offerId).buyerId !== buyerId) refuse('This offer is not yours.');
+      if (accepted?.buyerId === buyerId) refuse(alreadyAccepted([itemNameOf(world, accepted.listing.item)]));
+      if (getOffer(offerId).buyerId !== buyerId) refuse('This offer isn’t yours.');
       offers.delete(offerId);
     },
 
@@ -200,7 +202,7 @@ function createBook(world: World) {
 
 export type MarketBook = ReturnType<typeof createBook>;
 
-/** Everything for sale, and the offers for it. */
+/** Everything that is for sale, and the offers for it. */
 export const marketBook = part((world) => {
   const book = createBook(world);
   seedMarket(world, book);

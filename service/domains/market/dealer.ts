@@ -3,7 +3,7 @@ import type { World } from '../../world/World';
 import { marketBook, type Offer } from './book';
 import { priceOfCard } from './prices';
 
-/** What the second player does on the market, on demand or alone. Nothing when there is nothing to do it with. */
+/** What the second player can do on the market. If there is no suitable card, listing or offer, nothing happens. */
 export function createDealer(world: World) {
   const { items, users, random: randomFor } = world;
   const book = marketBook(world);
@@ -12,7 +12,7 @@ export function createDealer(world: World) {
   const listingsOf = (userId: number) => book.all().filter(({ sellerId }) => sellerId === userId);
 
   return {
-    /** Puts one of the own cards up for sale. */
+    /** Lists one of the second player's cards. */
     list() {
       const [card] = random.some(
         items.cards.of(rivalId).filter(({ status }) => status === 'available'),
@@ -23,7 +23,7 @@ export function createDealer(world: World) {
       return book.list(rivalId, 'card', card.id, price, Math.round(price * 70) / 100);
     },
 
-    /** Offers a little less for what the user has listed last. */
+    /** Offers a little less than the price for the item that the user listed last. */
     offer(userId: number) {
       const listing = listingsOf(userId).findLast(({ minOffer }) => minOffer);
       if (!listing) return undefined;
@@ -31,13 +31,13 @@ export function createDealer(world: World) {
       return book.offer(rivalId, listing.marketId, counterPrice);
     },
 
-    /** Answers an offer for any of the sellers. */
+    /** Accepts or declines an offer on behalf of its seller. */
     answer({ id, listing }: Offer, isAccepted: boolean) {
       if (isAccepted) book.accept(listing.sellerId, id);
       else book.decline(listing.sellerId, id);
     },
 
-    /** What the user has offered and nobody has answered yet. */
+    /** Offers that the user has made and that are still open. */
     offersOf: (userId: number) => book.offers().filter(({ buyerId }) => buyerId === userId),
 
     buy(userId: number) {

@@ -25,7 +25,7 @@ async function start(options: ServiceOptions = {}) {
   return { world, demoId, rivalId, dev, book: marketBook(world), demo: await signIn(service) };
 }
 
-test('a threshold of 0 is taken, and a seller hears that it is the buyer who lacks the money', async () => {
+test('a seller can take offers from 0 dollars, and is told if the buyer doesn’t have enough money', async () => {
   const { world, demo, demoId = 0, rivalId = 0, book } = await start();
   const card = world.items.cards.of(demoId).find(({ status }) => status === 'available');
   const listed = await demo.post<MarketListing>('market/list', {
@@ -52,7 +52,7 @@ test('a seller gets nine tenths of the price, to the cent', async () => {
   expect(world.funds.of(demoId).usd).toBe(1.04);
 });
 
-test('in every season there is something of each kind, and offers wait for each kind of the user’s own', async () => {
+test('the market has cards, stickers and packs, and the demo user has an offer for one of each', async () => {
   const { demo } = await start();
   for (const type of ['card', 'sticker', 'pack']) {
     const { data } = await demo.get<{ templates: MarketTemplateListing[] }>(
@@ -82,15 +82,18 @@ test('a full market still shows each template once, with its lowest price', asyn
 test.each([
   [true, /market-(sold|offer-created)/],
   [false, /^$/],
-])('the second player deals unasked only in a lively world (%s)', async (isLively, types) => {
-  let time = Date.now();
-  const { demo } = await start({ isLively, now: () => time });
-  const read = async () => (await demo.get<{ alerts: ActivityAlert[] }>('alerts?categoryId=1')).data.alerts;
-  const before = new Set((await read()).map(({ id }) => id));
-  for (let minute = 0; minute < 40; minute++) {
-    time += MINUTE;
-    await demo.get('user/funds');
-  }
-  const news = (await read()).filter(({ id }) => !before.has(id));
-  expect(news.map(({ alertType }) => alertType).join(' ')).toMatch(types);
-});
+])(
+  'the second player uses the market by itself only in a lively world (lively: %s)',
+  async (isLively, types) => {
+    let time = Date.now();
+    const { demo } = await start({ isLively, now: () => time });
+    const read = async () => (await demo.get<{ alerts: ActivityAlert[] }>('alerts?categoryId=1')).data.alerts;
+    const before = new Set((await read()).map(({ id }) => id));
+    for (let minute = 0; minute < 40; minute++) {
+      time += MINUTE;
+      await demo.get('user/funds');
+    }
+    const news = (await read()).filter(({ id }) => !before.has(id));
+    expect(news.map(({ alertType }) => alertType).join(' ')).toMatch(types);
+  },
+);

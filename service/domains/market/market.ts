@@ -10,31 +10,31 @@ import { refuse } from '../../core/Refusal';
 import type { Domain } from '../../Domain';
 import { isInSeasons } from '../../world/catalogue/seasons';
 import { itemNameOf, type Listing, marketBook, type Offer, templateIdOf } from './book';
-import { letRivalDeal } from './rivalAlone';
+import { startMarketBot } from './rivalBot';
 import { addMarketTools } from './tools';
 
 const MARKET_TYPES: MarketItemType[] = ['card', 'sticker', 'pack'];
 
-/** In whole cents; 0 when there is none. */
-const centsOf = (input: Input, name: string) => Math.round((input.number(name) ?? 0) * 100) / 100;
+/** An amount in dollars, rounded to cents; 0 if it is missing. */
+const dollarsOf = (input: Input, name: string) => Math.round((input.number(name) ?? 0) * 100) / 100;
 
-/** A price that must be there. */
-function amount(input: Input, name: string): number {
-  const price = centsOf(input, name);
+/** Reads a price. Refuses if there is none. */
+function requirePrice(input: Input, name: string): number {
+  const price = dollarsOf(input, name);
   return price > 0 ? price : refuse('Please enter a price above 0.');
 }
 
-/** Null, or an empty text, for a seller who takes no offers. */
+/** The lowest offer that the seller considers. If it is missing or empty, the seller takes no offers. */
 function minOfferOf(body: Input): number | null {
   if (body.text('minOffer').trim() === '') return null;
-  return body.number('minOffer') === 0 ? 0 : amount(body, 'minOffer');
+  return body.number('minOffer') === 0 ? 0 : requirePrice(body, 'minOffer');
 }
 
 export const market: Domain = ({ api, world, dev }) => {
   const { items, catalogue, users, alerts } = world;
   const book = marketBook(world);
   addMarketTools(world, dev);
-  if (world.isLively) letRivalDeal(world);
+  if (world.isLively) startMarketBot(world);
   const userOf = (id: number) => users.shown(users.get(id));
 
   const itemOf = ({ item }: Listing) => {
@@ -49,8 +49,7 @@ export const market: Domain = ({ api, world, dev }) => {
     return { packTemplate: catalogue.packTemplate(id) };
   };
 
-  /** Its category and seasons. */
-  const placeOf = (type: MarketItemType, templateId: number) => {
+  const categoryAndSeasonsOf = (type: MarketItemType, templateId: number) => {
     if (type === 'pack') {
       const { categoryId, properties } = catalogue.packTemplate(templateId);
       return { categoryId, seasons: properties.seasons };
@@ -91,8 +90,10 @@ export const market: Domain = ({ api, world, dev }) => {
     const categoryId = query.number('categoryId') ?? 1;
     const seasons = query.texts('season');
     const isShown = (templateId: number) => {
-      const place = placeOf(type, templateId);
-      return place.categoryId === categoryId && place.seasons.some((season) => isInSeasons(season, seasons));
+      const template = categoryAndSeasonsOf(type, templateId);
+      return (
+        template.categoryId === categoryId && template.seasons.some((season) => isInSeasons(season, seasons))
+      );
     };
     const rows = [...book.shelf(type)]
       .filter(([templateId]) => isShown(templateId))
@@ -141,16 +142,16 @@ export const market: Domain = ({ api, world, dev }) => {
         ({ sellerId, item, ...listing }) =>
           sellerId === userId &&
           listing.type === type &&
-          placeOf(type, templateIdOf(item)).categoryId === categoryId,
+          categoryAndSeasonsOf(type, templateIdOf(item)).categoryId === categoryId,
       )
-      // The newest first.
+      // Newest first.
       .reverse();
     const { entries, count, total } = pageOf(own, query);
     return { market: entries.map(shown), count, total };
   });
 
   api.post('market/list', ({ body, user }) => {
-    const [type, id, price] = [body.text('type'), body.id('id'), amount(body, 'price')];
+    const [type, id, price] = [body.text('type'), body.id('id'), requirePrice(body, 'price')];
     const listing = book.list(user.id, type, id, price, minOfferOf(body));
     alerts.add(user.id, 'market-listed', { itemName: itemNameOf(world, listing.item), price });
     return shown(listing);
@@ -163,7 +164,7 @@ export const market: Domain = ({ api, world, dev }) => {
 
   api.patch('market/listed/:marketId', ({ path, body, user }) => {
     const listing = ownListing(path, user.id);
-    const price = amount(body, 'price');
+    const price = requirePrice(body, 'price');
     if (body.raw('minOffer') !== undefined) listing.minOffer = minOfferOf(body);
     listing.price = price;
     return shown(listing);
@@ -188,7 +189,7 @@ export const market: Domain = ({ api, world, dev }) => {
   api.get('market/counter-offers', ({ query, user }) => offersOf(user.id, query.flag('self') ?? false));
 
   api.post('market/counter-offers', ({ body, user }) =>
-    shownOffer(book.offer(user.id, body.id('marketId'), centsOf(body, 'counterPrice'))),
+    shownOffer(book.offer(user.id, body.id('marketId'), dollarsOf(body, 'counterPrice'))),
   );
   api.patch('market/counter-offers/accept', ({ body, user }) => book.accept(user.id, body.id('offerId')));
   api.patch('market/counter-offers/decline', ({ body, user }) => book.decline(user.id, body.id('offerId')));

@@ -6,7 +6,10 @@ import { priceOf, priceOfCard } from './prices';
 
 const LISTED_BY_OTHERS = 400;
 
-/** A legendary card that the demonstration user lacks, from several sellers: with offers and tokens, and without. */
+/**
+ * Several users sell a legendary card that the demo user doesn't have. Some copies have a token, some sellers take
+ * offers.
+ */
 function seedWanted({ users, items, catalogue, random: randomFor }: World, book: MarketBook, demoId: number) {
   const random = randomFor('wanted card');
   const owned = new Set(items.cards.glance(demoId).map(({ cardTemplateId }) => cardTemplateId));
@@ -19,15 +22,15 @@ function seedWanted({ users, items, catalogue, random: randomFor }: World, book:
     users.all().filter(({ id, verifiedEmail }) => id !== demoId && verifiedEmail),
     8,
   );
-  sellers.forEach((seller, place) => {
+  sellers.forEach((seller, index) => {
     const card = items.mintCard(wanted.id, seller.id);
-    if (place % 3 === 0) card.ethStatus = 'created';
-    const price = 12 + place * 1.5;
-    book.list(seller.id, 'card', card.id, price, place % 2 === 0 ? price - 2 : null);
+    if (index % 3 === 0) card.ethStatus = 'created';
+    const price = 12 + index * 1.5;
+    book.list(seller.id, 'card', card.id, price, index % 2 === 0 ? price - 2 : null);
   });
 }
 
-/** Of each kind something to buy in every season, and some of the demonstration user's own, with offers. */
+/** Lists stickers and packs of every season, and some of the demo user's own, with offers for them. */
 function seedStickersAndPacks(
   { users, items, catalogue, random: randomFor }: World,
   book: MarketBook,
@@ -61,7 +64,7 @@ function seedStickersAndPacks(
   for (const listing of [own[0], own.at(-1)]) if (listing) book.addOffer(listing, rivalId, listing.price - 1);
 }
 
-/** What the others could sell. */
+/** Cards that other users can sell. */
 const forSale = bySeed(({ users, items }: World) =>
   users
     .all()
@@ -71,7 +74,7 @@ const forSale = bySeed(({ users, items }: World) =>
     .sort((one, other) => one.id - other.id),
 );
 
-/** A market with something of everything, and offers both ways between the two players. */
+/** Fills the market with items of every type, and with offers between the demo user and the second player. */
 export function seedMarket(world: World, book: MarketBook) {
   const { users, items, catalogue, random: randomFor } = world;
   const random = randomFor('market');

@@ -5,33 +5,34 @@ import { marketBook } from './book';
 import { createDealer } from './dealer';
 import { priceOfCard } from './prices';
 
-const MOST_LISTINGS = 100_000;
+const MAX_LISTINGS = 100_000;
 
-/** What the development page does on the market. */
+/** Adds the market's actions to the development page. */
 export function addMarketTools(world: World, dev: DevTools) {
   const { catalogue, items, users } = world;
   const dealer = createDealer(world);
 
   dev.action('rival-lists', 'Second player: list a card on the market', {}, () => {
-    if (!dealer.list()) refuse('The second player has no free card.');
+    if (!dealer.list()) refuse('The second player has no available card.');
   });
 
   dev.action(
     'rival-makes-offer',
-    'Second player: offer another price for what somebody sells',
+    'Second player: make an offer for what a user listed last',
     { user: 'collector' },
     (input) => {
-      if (!dealer.offer(users.named(input.text('user')).id)) refuse('This user sells nothing for offers.');
+      if (!dealer.offer(users.named(input.text('user')).id))
+        refuse('This user has no listing that takes offers.');
     },
   );
 
   dev.action(
     'answer-offer',
-    'Answer the newest offer that somebody has made on the market',
+    'Answer a user’s newest offer on the market',
     { user: 'collector', answer: ['accept', 'decline'] },
     (input) => {
       const offer = dealer.offersOf(users.named(input.text('user')).id).at(-1);
-      if (!offer) return refuse('This user has made no offer.');
+      if (!offer) return refuse('This user has no open offers.');
       dealer.answer(offer, input.text('answer') !== 'decline');
     },
   );
@@ -40,7 +41,7 @@ export function addMarketTools(world: World, dev: DevTools) {
     const random = world.random('large market');
     const book = marketBook(world);
     const sellers = users.all().filter(({ verifiedEmail }) => verifiedEmail);
-    const amount = Math.min(Math.round(input.number('listings') ?? 0), MOST_LISTINGS);
+    const amount = Math.min(Math.round(input.number('listings') ?? 0), MAX_LISTINGS);
     for (let count = 0; count < amount; count++) {
       const { id: templateId } = random.pick(catalogue.cardTemplates);
       const { id: sellerId } = random.pick(sellers);

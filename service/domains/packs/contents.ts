@@ -7,18 +7,24 @@ import { part } from '../../world/parts';
 import type { World } from '../../world/World';
 
 const CARDS = 5;
-/** Now and then a sticker lies beneath the cards. */
+/** How likely a pack contains a sticker in addition to its cards. */
 const STICKER_CHANCE = 0.3;
 
 const draws = part((world) => world.random('pack contents'));
 
-/** What the app reveals with the most light comes last, and of that the rarest. */
+/**
+ * Puts the cards in the order in which the app reveals them: those with the brightest effects last, and the rarest at
+ * the very end.
+ */
 function inOrderOfReveal({ treatment: one }: CardTemplate, { treatment: other }: CardTemplate): number {
   const [first, second] = [tierOf(one.tier), tierOf(other.tier)];
   return first.light - second.light || second.weight - first.weight;
 }
 
-/** What lies in one pack: for every card first its treatment, by the printed odds, then one of its cards. */
+/**
+ * Draws the cards of a pack. For each card, it first draws a treatment, by the pack's published odds, and then a card
+ * with that treatment.
+ */
 function drawCards(world: World, { treatmentsChance, name }: PackTemplate): CardTemplate[] {
   const random = draws(world);
   const drawn: CardTemplate[] = [];
@@ -32,12 +38,12 @@ function drawCards(world: World, { treatmentsChance, name }: PackTemplate): Card
       .map(({ treatmentId, chance }) => ({ chance, templates: leftOf(treatmentId) }))
       .filter(({ templates }) => templates.length > 0);
     const total = possible.reduce((sum, { chance }) => sum + chance, 0);
-    let place = random.fraction() * total;
+    let rest = random.fraction() * total;
     const chosen = possible.find(({ chance }) => {
-      place -= chance;
-      return place < 0;
+      rest -= chance;
+      return rest < 0;
     });
-    if (!chosen) return refuse(`Every card of the ${name} has been minted.`);
+    if (!chosen) return refuse(`Every card in the ${name} has been minted.`);
     drawn.push(random.pick(chosen.templates));
   }
   return drawn.sort(inOrderOfReveal);
@@ -52,7 +58,7 @@ function drawStickers(world: World, { categoryId, properties }: PackTemplate): S
   return random.chance(STICKER_CHANCE) ? random.some(possible, 1) : [];
 }
 
-/** Breaks the seal: the pack is gone, and all that lay in it belongs to the user. */
+/** Opens a pack: removes it, and gives its contents to the user. */
 export function openPack(world: World, pack: OwnedPack, userId: number): PackContents {
   const { items } = world;
   const cardTemplates = drawCards(world, pack.packTemplate);

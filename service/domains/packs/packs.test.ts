@@ -24,7 +24,7 @@ beforeAll(async () => {
   collector = await signIn(service);
 });
 
-test('a purchase takes the price, the stock and gives as many packs; on sale the sale price', async () => {
+test('a purchase charges the price, or the sale price, reduces the stock and delivers the packs', async () => {
   for (const [name, price] of [
     ['Season 2022 Pack', 250],
     ['Harbour Open Weekend Pack', 140],
@@ -44,15 +44,15 @@ test('a refused purchase says why and changes nothing', async () => {
   const before = await count();
   const refused = [
     [template('Headliner Pack'), 1, 'sold out'],
-    [template('Last Call Pack'), 28, 'only 27'],
-    [template('Winter Finals Pack'), 1, 'not on sale yet'],
+    [template('Last Call Pack'), 28, 'Only 27'],
+    [template('Winter Finals Pack'), 1, 'isn’t on sale yet'],
     [template('Autumn Finals Pack'), 1, 'has ended'],
-    [template('Wheel Pack'), 1, 'not for sale'],
-    [template('Starter Pack'), 1, 'not for sale'],
-    [season, 31, '1 to 30'],
-    [season, 0, '1 to 30'],
-    [season, 1.5, '1 to 30'],
-    [season, -2, '1 to 30'],
+    [template('Wheel Pack'), 1, 'isn’t for sale'],
+    [template('Starter Pack'), 1, 'isn’t for sale'],
+    [season, 31, 'up to 30'],
+    [season, 0, 'up to 30'],
+    [season, 1.5, 'up to 30'],
+    [season, -2, 'up to 30'],
   ] as const;
   for (const [pack, amount, reason] of refused) {
     expect(await buy(pack, amount)).toMatchObject({ success: false, error: expect.stringContaining(reason) });
@@ -66,7 +66,7 @@ test('a refused purchase says why and changes nothing', async () => {
   expect([(await funds()).silvercoins, await count()]).toEqual([249, before]);
 });
 
-test('an opened pack is gone, its items are owned, and what is new is marked', async () => {
+test('opening a pack removes it, gives its items to the user and marks the new ones', async () => {
   const { id } = world.items.addPack(template('Season 2022 Pack').id, world.users.named('collector').id);
   const owned = await count();
   const before = new Set(
@@ -85,7 +85,7 @@ test('an opened pack is gone, its items are owned, and what is new is marked', a
   expect(await open(id)).toMatchObject({ success: false });
 });
 
-test('listed, announced and foreign packs stay closed', async () => {
+test('packs that are for sale, not released yet or another user’s can’t be opened', async () => {
   const userId = world.users.named('collector').id;
   const announced = world.items.addPack(template('Winter Finals Pack').id, userId);
   const listed = world.items.addPack(template('Season 2022 Pack').id, userId);
@@ -98,7 +98,7 @@ test('listed, announced and foreign packs stay closed', async () => {
   expect(await rival.post('packs/open2', { packId: free.id })).toMatchObject({ success: false });
   expect(world.items.packs.find(free.id)).toBeDefined();
 
-  // Its sale begins.
+  // The pack has been released.
   time += 7 * 24 * 60 * 60 * 1000;
   collector = await signIn(service);
   expect(await open(announced.id)).toMatchObject({ success: true });
@@ -112,7 +112,7 @@ test('every pack holds five different cards', () => {
   }
 });
 
-test('what comes out follows the printed odds', () => {
+test('the cards in packs match the published odds', () => {
   const pack = template('Season 2022 Pack');
   const userId = world.users.named(RIVAL.email).id;
   const packs = 600;

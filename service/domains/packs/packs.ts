@@ -8,29 +8,33 @@ import { openPack } from './contents';
 import { buyPacks } from './purchase';
 import { runSales } from './sales';
 
-/** The user is still looking at the new cards: a finished quest waits until they have been seen. */
+/**
+ * How long to wait before an opened pack counts for quests, in milliseconds. A completed quest would interrupt the
+ * reveal.
+ */
 const QUEST_DELAY = 25_000;
 
-/** The packs on sale and those that users have not opened yet. */
+/** The packs in the store, and those that users haven't opened yet. */
 export const packs: Domain = ({ api, world, dev }) => {
   const { catalogue, clock, items, users } = world;
   runSales(world);
 
-  /** Those that may be opened: listed ones are not among them. */
+  /** Packs that the user can open. Those that are for sale on the market are left out. */
   const unopened = (userId: number, categoryId: number) =>
     items.packs
       .of(userId)
       .filter(({ isMarketList, packTemplate }) => !isMarketList && packTemplate.categoryId === categoryId)
-      // In the order of the store.
+      // In the same order as in the store.
       .sort((one, other) => one.packTemplateId - other.packTemplateId || one.id - other.id);
 
   api.get('packs', ({ query }) => {
     const categoryId = query.number('categoryId') ?? 1;
-    const asked = query.texts('season');
+    const requested = query.texts('season');
     const templates = catalogue.packTemplates.filter(
       (template) =>
         template.categoryId === categoryId &&
-        (asked.length === 0 || template.properties.seasons.some((season) => isInSeasons(season, asked))),
+        (requested.length === 0 ||
+          template.properties.seasons.some((season) => isInSeasons(season, requested))),
     );
     return pageOf(templates, query).entries;
   });
@@ -83,7 +87,7 @@ export const packs: Domain = ({ api, world, dev }) => {
 
   const named = (name: string) =>
     catalogue.packTemplates.find((template) => template.name === name) ??
-    refuse(`There is no pack "${name}".`);
+    refuse(`There’s no pack called "${name}".`);
   const names = catalogue.packTemplates.map(({ name }) => name);
 
   dev.action('grant-packs', 'Give packs', { user: 'collector', pack: names, amount: 1 }, (input) => {

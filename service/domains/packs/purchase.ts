@@ -4,32 +4,32 @@ import { NOT_FOR_SALE } from '../../world/catalogue/packPlans';
 import type { World } from '../../world/World';
 import { advanceQuests } from '../quests/book';
 
-const MOST_AT_ONCE = 30;
+const MAX_AMOUNT = 30;
 
 const priceOf = ({ sale, saleCost, cost }: PackTemplate) => (sale ? saleCost : cost);
 
-/** Why a pack can't be bought now; nothing when it can. */
+/** Returns why the pack can't be bought now, or nothing if it can. */
 function obstacle(template: PackTemplate, amount: number, now: number): string | undefined {
   const { cost, acquireType, starter, limited, legacy, comingSoon, inventoryCount } = template;
   const { purchaseStart, purchaseEnd } = template;
   if (cost >= NOT_FOR_SALE || !acquireType.includes('store') || starter || limited || legacy) {
-    return 'This pack is not for sale.';
+    return 'This pack isn’t for sale.';
   }
   if (comingSoon || (purchaseStart && Date.parse(purchaseStart) > now)) {
-    return 'This pack is not on sale yet.';
+    return 'This pack isn’t on sale yet.';
   }
   if (!purchaseStart || !purchaseEnd || Date.parse(purchaseEnd) <= now) {
-    return 'The sale of this pack has ended.';
+    return 'This sale has ended.';
   }
   if (inventoryCount < 1) return 'This pack is sold out.';
   if (inventoryCount < amount) return `Only ${inventoryCount} of these packs left.`;
   return undefined;
 }
 
-/** Answers the ids of the new packs. */
+/** Returns the ids of the new packs. */
 export function buyPacks(world: World, userId: number, template: PackTemplate, amount: number): number[] {
-  if (!Number.isSafeInteger(amount) || amount < 1 || amount > MOST_AT_ONCE) {
-    refuse(`You can buy up to ${MOST_AT_ONCE} packs at once.`);
+  if (!Number.isSafeInteger(amount) || amount < 1 || amount > MAX_AMOUNT) {
+    refuse(`You can buy up to ${MAX_AMOUNT} packs at once.`);
   }
   const reason = obstacle(template, amount, world.clock.now());
   if (reason) refuse(reason);

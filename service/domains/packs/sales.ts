@@ -1,20 +1,20 @@
 import { ROUND, roundsSince } from '../../world/rounds';
 import type { World } from '../../world/World';
 
-/** An announced pack comes on sale when its time has come. */
+/** Releases upcoming packs when their sale starts. */
 function startAnnounced({ catalogue, clock }: World) {
   for (const template of catalogue.packTemplates) {
     const { name, comingSoon, purchaseStart } = template;
     if (!comingSoon || !purchaseStart) continue;
     clock.later(`Sale of the ${name}`, Date.parse(purchaseStart) - clock.now(), () => {
       template.comingSoon = false;
-      // The development page can start it early.
+      // The development page can start the sale early.
       if (Date.parse(purchaseStart) > clock.now()) template.purchaseStart = clock.date();
     });
   }
 }
 
-/** Every sale is held again a round later, with a full stock. Those that were over when the world began are not. */
+/** Repeats each sale every `ROUND`, with full stock, except those that had ended before the world was created. */
 function repeatSales({ catalogue, clock }: World) {
   const sales = catalogue.packTemplates.flatMap((template) => {
     const { purchaseStart, purchaseEnd, inventoryCount } = template;

@@ -15,16 +15,16 @@ import {
   type Round,
 } from './plans';
 
-/** Monday, 5 January 1970. */
+/** Weeks are counted from January 5, 1970. */
 const FIRST_MONDAY = 4 * DAY;
 
-/** A quest as it stands for one user. */
+/** A quest with the user's progress. */
 interface Quest {
   id: number;
   plan: QuestPlan;
   isGame: boolean;
   done: number;
-  /** The reached stars. */
+  /** Number of stars that the user has collected. */
   tier: number;
   isClaimable: boolean;
   completed: string | null;
@@ -32,13 +32,13 @@ interface Quest {
 
 interface UserQuests {
   quests: Quest[];
-  /** When the present rounds end. */
+  /** When the current daily and weekly quests end. */
   ends: Record<'daily' | 'weekly', number>;
 }
 
 const thumb = (url: string) => url.replace(/(\.\w+)$/, '_thumb$1');
 
-/** The records and little pictures of a reward. */
+/** A reward in the form that the app needs: amounts, and thumbnails of packs and cards. */
 function rewardOf({ catalogue }: World, categoryId: number, planned: PlannedReward) {
   const { coins = 0, silvercoins = 0, craftingcoins = 0, pack, card } = planned;
   const packs = catalogue.packTemplates
@@ -70,11 +70,11 @@ function rewardOf({ catalogue }: World, categoryId: number, planned: PlannedRewa
 
 const targetOf = ({ plan, tier }: Quest) => plan.targets[Math.min(tier, plan.targets.length - 1)] ?? 1;
 
-/** A category's quests are numbered from a thousand times its own number on, the shared ones from 1. */
+/** The id of a quest tells which list it's in: quests of category 2 start at 2001, shared ones at 1. */
 const firstIdOf = (list: QuestList) => (list === 'shared' ? 1 : list * 1000 + 1);
 const listOf = (questId: number): QuestList => Math.floor(questId / 1000) || 'shared';
 
-/** Everybody's quests. */
+/** The quests of all users. */
 export const quests = part((world) => {
   const { clock, funds, items, live, alerts, users } = world;
   const known = new Map<string, UserQuests>();
@@ -85,15 +85,15 @@ export const quests = part((world) => {
     return start + (Math.floor((clock.now() - start) / length) + 1) * length;
   };
 
-  function begin(quest: Quest) {
+  function reset(quest: Quest) {
     Object.assign(quest, { done: 0, tier: 0, isClaimable: false, completed: null });
   }
 
   function create(userId: number, list: QuestList): UserQuests {
-    const created = plansOf(list).map((plan, place): Quest => {
+    const created = plansOf(list).map((plan, index): Quest => {
       const { done = 0, tier = 0, isCompleted, isClaimed } = (userId === demoId && plan.demo) || {};
       const quest: Quest = {
-        id: firstIdOf(list) + place,
+        id: firstIdOf(list) + index,
         plan,
         isGame: GAME_QUESTS.includes(plan),
         done,
@@ -108,7 +108,7 @@ export const quests = part((world) => {
   }
 
   function startRound(user: UserQuests, round: 'daily' | 'weekly') {
-    for (const quest of user.quests) if (quest.plan.round === round) begin(quest);
+    for (const quest of user.quests) if (quest.plan.round === round) reset(quest);
     user.ends[round] = endOf(round);
   }
 
@@ -119,7 +119,7 @@ export const quests = part((world) => {
     for (const round of ['daily', 'weekly'] as const) {
       if (user.ends[round] <= clock.now()) startRound(user, round);
     }
-    // Whoever asks for quests has looked in.
+    // Loading the quests counts as visiting the app today.
     for (const quest of user.quests) {
       if (quest.plan.action === 'visit' && !quest.completed) {
         Object.assign(quest, { done: 1, isClaimable: true });
@@ -128,7 +128,7 @@ export const quests = part((world) => {
     return user;
   }
 
-  /** All that a category shows. */
+  /** All quests that the app shows in a category. */
   const questsIn = (userId: number, categoryId: number) => [
     ...of(userId, categoryId).quests,
     ...of(userId, 'shared').quests,
@@ -176,8 +176,8 @@ export const quests = part((world) => {
     claim(userId: number, questId: number) {
       const quest =
         of(userId, listOf(questId)).quests.find(({ id }) => id === questId) ??
-        notFound('This quest does not exist.');
-      if (!quest.isClaimable) refuse('There is no reward to collect.');
+        notFound('This quest doesn’t exist.');
+      if (!quest.isClaimable) refuse('There’s no reward to collect.');
       const { coins, silvercoins, craftingcoins, pack_templates, card_templates } =
         shown(quest).progress.rewards;
 
@@ -199,7 +199,7 @@ export const quests = part((world) => {
       return shown(quest);
     },
 
-    /** Counts something that the user did, and tells the open apps of every quest that it brings on. */
+    /** Counts an action of the user, and sends a live event for each quest with new progress. */
     advance(userId: number, action: QuestAction, amount = 1, categoryId = 1) {
       for (const quest of questsIn(userId, categoryId)) {
         if (quest.plan.action !== action || quest.completed) continue;
@@ -213,11 +213,11 @@ export const quests = part((world) => {
       }
     },
 
-    /** Brings one quest to its target, or ends a round before its time. */
+    /** Fills a quest's progress, so that its reward can be collected. */
     reach(userId: number, title: string) {
       const quest =
-        questsIn(userId, 1).find(({ plan }) => plan.title === title) ?? notFound('There is no such quest.');
-      if (quest.completed) begin(quest);
+        questsIn(userId, 1).find(({ plan }) => plan.title === title) ?? notFound('This quest doesn’t exist.');
+      if (quest.completed) reset(quest);
       quest.done = targetOf(quest);
       quest.isClaimable = true;
       live.send(userId, 'achievement', [shown(quest)]);
@@ -228,7 +228,7 @@ export const quests = part((world) => {
   };
 });
 
-/** For every domain in which something happens that quests count. */
+/** Call this whenever a user does something that quests count. */
 export const advanceQuests = (
   world: World,
   userId: number,

@@ -1,6 +1,6 @@
 import type { AchievementRewards } from '@service/records';
 
-/** What a collector does, as far as quests count it. */
+/** Actions of a user that quests count. */
 export type QuestAction =
   | 'spin'
   | 'openPack'
@@ -17,7 +17,7 @@ export type QuestAction =
 
 export type Round = 'daily' | 'weekly' | 'general';
 
-/** `pack` and `card`: one of whatever has this in its name, or is of this tier. */
+/** `pack`: part of the pack's name. `card`: the card's tier. */
 export interface PlannedReward
   extends Partial<Pick<AchievementRewards, 'coins' | 'silvercoins' | 'craftingcoins'>> {
   pack?: string;
@@ -28,18 +28,18 @@ export interface QuestPlan {
   round: Round;
   action: QuestAction;
   title: string;
-  /** `#` stands for the target. */
+  /** `#` is replaced by the target. */
   description: string;
-  /** One target: a quest without levels. Twelve: three stars at each of four levels. */
+  /** One target for a quest without levels. Otherwise twelve: four levels with three stars each. */
   targets: number[];
   reward: PlannedReward;
-  /** The same quest in every category, as whom somebody follows or trades with belongs to none. */
+  /** Set for actions that don't belong to a category, such as following a user: all categories share the quest. */
   isShared?: boolean;
-  /** Where the demonstration user stands. */
+  /** The demo user's progress at the start. */
   demo?: { done?: number; tier?: number; isCompleted?: boolean; isClaimed?: boolean };
 }
 
-/** Twelve targets that grow towards the last one. */
+/** Twelve targets that increase up to `last`. */
 const upTo = (last: number) =>
   [0.01, 0.03, 0.06, 0.1, 0.15, 0.22, 0.3, 0.4, 0.52, 0.66, 0.82, 1].map((part, star) =>
     Math.max(star + 1, Math.round(last * part)),
@@ -49,7 +49,7 @@ const daily = { round: 'daily' } as const;
 const weekly = { round: 'weekly' } as const;
 const general = { round: 'general' } as const;
 
-/** The quests outside the game. */
+/** Quests outside the game. */
 export const QUESTS: QuestPlan[] = [
   {
     ...daily,
@@ -161,7 +161,7 @@ export const QUESTS: QuestPlan[] = [
   },
 ];
 
-/** The quests of the game. */
+/** Quests of the game. */
 export const GAME_QUESTS: QuestPlan[] = [
   {
     ...daily,
@@ -227,10 +227,10 @@ export const GAME_QUESTS: QuestPlan[] = [
   },
 ];
 
-/** Somebody's quests are kept by category, those that all of them share apart. */
+/** The id of a category, or 'shared' for quests that all categories share. */
 export type QuestList = number | 'shared';
 
-/** Only the first category has the game, and recipes to craft by. */
+/** Only the first category has the game and crafting. */
 export function plansOf(list: QuestList): QuestPlan[] {
   const plans = list === 1 ? [...QUESTS, ...GAME_QUESTS] : QUESTS.filter(({ action }) => action !== 'craft');
   return plans.filter(({ isShared = false }) => isShared === (list === 'shared'));

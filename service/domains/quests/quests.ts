@@ -5,7 +5,7 @@ import { GAME_QUESTS, QUESTS } from './plans';
 export const quests: Domain = ({ api, world, dev }) => {
   const { users } = world;
 
-  // A user sees the own quests only, whoever the path names.
+  // Users can only load their own quests, whatever id the path has.
   api.get('achievements/:userId/user', ({ user, query }) => {
     const group = query.text('subGroup') || query.text('subgroup');
     return book(world).shownOf(user.id, query.number('categoryId') || 1, group === 'ut_game');

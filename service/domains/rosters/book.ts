@@ -5,12 +5,12 @@ import type { World } from '../../world/World';
 import { firstRosters, SALARY_CAP } from './firstRosters';
 import { MAPS, mapProfiles } from './maps';
 
-/** The sums of level bonuses from which a roster has the levels 2 to 5. */
+/** Total level bonus that a roster needs to reach levels 2 to 5. */
 const LEVEL_STARTS = [1.5, 5.5, 9.5, 11.5];
-const WRONG_ROLE = -0.04;
-/** For every card beyond the first of the same team or country. */
-const TEAMMATE = 0.02;
-const COMPATRIOT = 0.01;
+const WRONG_ROLE_PENALTY = -0.04;
+/** For each card whose team or country is already in the roster. */
+const TEAMMATE_BONUS = 0.02;
+const COMPATRIOT_BONUS = 0.01;
 
 export interface Slot {
   card: Card;
@@ -27,10 +27,10 @@ export interface Roster {
 
 const round = (value: number, digits = 2) => Number(value.toFixed(digits));
 const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
-/** How many stand beside others of their kind: for a, a, a, b it is 2. */
-const repeated = (values: readonly unknown[]) => values.length - new Set(values).size;
+/** Counts the values that appeared before: 2 for a, a, a, b. */
+const countRepeats = (values: readonly unknown[]) => values.length - new Set(values).size;
 
-/** What a set of cards is worth in a match; the service's own opponents are reckoned the same way. */
+/** How strong a set of cards is in a match. Also used for computer-controlled opponents. */
 export function strengthOf(world: World, slots: readonly Slot[]): Omit<UltimateTeamRoster, 'id' | 'name'> {
   const { catalogue, items } = world;
   const players = slots.map(({ card }) => {
@@ -49,7 +49,7 @@ export function strengthOf(world: World, slots: readonly Slot[]): Omit<UltimateT
     return weights.length === 0 ? 0 : round(sum(weights.map(({ weight }) => weight - 1)) / weights.length, 3);
   };
   const misplaced = slots.filter(
-    ({ roleId }, place) => players[place]?.player?.playerRoleId !== roleId,
+    ({ roleId }, index) => players[index]?.player?.playerRoleId !== roleId,
   ).length;
   return {
     rating: Math.round(sum(slots.map(({ card }) => (card.rating ?? 0) * 10)) / Math.max(1, slots.length)),
@@ -64,9 +64,9 @@ export function strengthOf(world: World, slots: readonly Slot[]): Omit<UltimateT
     })),
     stats: {
       cardLevel,
-      position: round(misplaced * WRONG_ROLE),
-      countryChemistry: round(repeated(players.map(({ player }) => player?.country)) * COMPATRIOT),
-      teamChemistry: round(repeated(players.map(({ player }) => player?.teamId)) * TEAMMATE),
+      position: round(misplaced * WRONG_ROLE_PENALTY),
+      countryChemistry: round(countRepeats(players.map(({ player }) => player?.country)) * COMPATRIOT_BONUS),
+      teamChemistry: round(countRepeats(players.map(({ player }) => player?.teamId)) * TEAMMATE_BONUS),
       maps: slots.length === 0 ? [] : MAPS.map(({ id }) => ({ mapId: id, weight: weightOf(id) })),
     },
   };
@@ -84,12 +84,14 @@ export const shownRoster = (world: World, { id, name, slots }: Roster): Ultimate
   ...strengthOf(world, slots),
 });
 
-/** What everybody begins with. The past was played with these, whatever has become of them since. */
+/**
+ * The rosters at the start. Kept for seeded matches and challenges, which need them even after a user has deleted one.
+ */
 export const startingRosters = part((world) =>
   firstRosters(world).map((roster): Roster => ({ id: world.nextId('roster'), ...roster })),
 );
 
-/** Everybody's rosters, by id. */
+/** All users' rosters, by id. */
 export const rosterBook = part(
   (world) => new Map(startingRosters(world).map((roster) => [roster.id, roster])),
 );

@@ -20,7 +20,7 @@ interface Candidate {
 
 type Place = Pick<Candidate, 'cardId' | 'roleId'> & Pick<Slot, 'isFlex'>;
 
-/** The user's player cards, the best rated first. */
+/** The user's player cards, best rating first. */
 function candidatesOf({ items, catalogue }: World, userId: number): Candidate[] {
   const candidates = items.cards.glance(userId).flatMap(({ id, rating = 0, cardTemplateId }): Candidate[] => {
     const template = catalogue.cardTemplate(cardTemplateId);
@@ -32,7 +32,7 @@ function candidatesOf({ items, catalogue }: World, userId: number): Candidate[] 
   return candidates.sort((one, other) => other.rating - one.rating);
 }
 
-/** One card for each role and any other, always the first that fits, and no player twice. */
+/** Picks the first suitable card for each role, and one more for any role. No player is picked twice. */
 function lineUp(candidates: readonly Candidate[]): Place[] {
   const taken = new Set<number>();
   const pick = (roleId?: number) => {
@@ -50,14 +50,14 @@ function lineUp(candidates: readonly Candidate[]): Place[] {
   return flex ? [...places, { cardId: flex.cardId, roleId: flex.roleId, isFlex: true }] : places;
 }
 
-/** Five players whose salaries can't exceed the cap together. */
+/** Any five of these players stay under the salary cap. */
 const isAffordable = ({ salary }: Candidate) => salary <= SALARY_CAP / 5;
 
 const ordinary = (candidates: Candidate[]) => lineUp(candidates.filter(isAffordable));
 
 const topBonusOf = ({ level }: CardTemplate) => level?.bonuses['5'] ?? 0;
 
-/** Cards whose levels raise them most. */
+/** Picks the cards with the highest bonus at level 5. */
 const veterans = (candidates: Candidate[]) =>
   lineUp(
     candidates
@@ -68,7 +68,7 @@ const veterans = (candidates: Candidate[]) =>
 const bestPaid = (candidates: Candidate[]) =>
   lineUp([...candidates].sort((one, other) => other.salary - one.salary));
 
-/** Three team-mates, the last of them in somebody else's place. */
+/** Picks three teammates, and puts the last one in the wrong role. */
 function unfinished(candidates: Candidate[]): Place[] {
   const teams = [...groupBy(candidates, ({ teamId }) => teamId).values()];
   const [one, other, misplaced] =
@@ -77,7 +77,7 @@ function unfinished(candidates: Candidate[]): Place[] {
   return one && other && misplaced ? [one, other, { ...misplaced, roleId: last }] : [];
 }
 
-/** Some of the crowd look for opponents: one for each of these. */
+/** Names of rosters for other users, who open battles with them. Each user gets one. */
 const OTHER_TEAMS = [
   ...['Sunday League', 'Five Alive', 'Lucky Draw', 'The Understudies', 'Rush Hour', 'Paper Planes'],
   ...['Old Guard', 'Last Orders', 'Quiet Corner', 'Plan B', 'Full Moon Five', 'Loose Change'],
@@ -85,7 +85,7 @@ const OTHER_TEAMS = [
 
 const VETERANS = 'Veterans';
 
-/** Who plays with which cards: none in two rosters. */
+/** Picks the cards for all rosters at the start. No card is in two of them. */
 const lineUps = bySeed((world: World) => {
   const chosen: { userId: number; name: string; places: Place[] }[] = [];
   const candidates = new Map<number, Candidate[]>();
@@ -117,7 +117,9 @@ const lineUps = bySeed((world: World) => {
   return chosen;
 });
 
-/** What everybody plays with at the start. The demonstration user has a roster of every kind. */
+/**
+ * The rosters at the start. The demo user has one of every kind, such as one over the salary cap and an unfinished one.
+ */
 export const firstRosters = (world: World): Omit<Roster, 'id'>[] =>
   lineUps(world).map(({ userId, name, places }) => {
     const slots = places.map(({ cardId, ...place }) => ({ card: world.items.card(cardId), ...place }));

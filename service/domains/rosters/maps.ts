@@ -12,13 +12,13 @@ const NAMES = [
   'Switchyard',
 ];
 
-export const MAPS: readonly GameMap[] = NAMES.map((name, place) => {
-  const id = place + 1;
+export const MAPS: readonly GameMap[] = NAMES.map((name, index) => {
+  const id = index + 1;
   const url = `/art/map/${id}/background.png`;
   return { id, name, images: [{ id, name: 'background', url, parentType: 'map', parentId: id }] };
 });
 
-/** Which maps suit a player: 1 is neither strong nor weak. */
+/** How well each player does on each map: 1 is average, more is better. */
 export const mapProfiles = part(({ catalogue, random: randomFor }): readonly UTPlayer[] => {
   const random = randomFor('maps');
   return catalogue.players

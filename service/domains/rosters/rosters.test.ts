@@ -17,7 +17,7 @@ const rosters = async (query = '') =>
   (await client.get<{ rosters: UltimateTeamRoster[] }>(`ultimate-team/rosters/?categoryId=1${query}`)).data
     .rosters;
 
-test('the demonstration user begins with a roster of every kind, the second player with two that can play', async () => {
+test('the demo user starts with a roster of every kind, and the second player with two that can play', async () => {
   const rival = world.users.byEmail(RIVAL.email)?.id;
   const stateOf = ({ name, level, salaryOverLimit, cards }: UltimateTeamRoster) =>
     `${name}: level ${level}, ${cards.length} cards${salaryOverLimit ? ', over the cap' : ''}`;
@@ -31,7 +31,7 @@ test('the demonstration user begins with a roster of every kind, the second play
   ]);
 });
 
-test('a card is taken up, replaced and set free again', async () => {
+test('a card in a roster is in use until it is replaced or the roster is deleted', async () => {
   const created = await client.post<{ roster: UltimateTeamRoster }>('ultimate-team/rosters', {
     name: 'Third',
   });
@@ -58,7 +58,7 @@ test('a card is taken up, replaced and set free again', async () => {
   expect(await client.patch(path, { name: 'Gone' })).toMatchObject({ success: false });
 });
 
-test('every opponent of a circuit can be looked up and has five cards', async () => {
+test('every opponent in the circuits can be loaded and has five cards', async () => {
   const { circuits } = (await client.get<{ circuits: Circuit[] }>('ultimate-team/circuits/?categoryId=1'))
     .data;
   const ids = circuits.flatMap(({ stages }) =>

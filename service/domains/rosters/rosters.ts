@@ -5,14 +5,14 @@ import { PLAYER_ROLES } from '../../world/catalogue/people';
 import { type Roster, rosterBook, shownRoster } from './book';
 import { MAPS, mapProfiles } from './maps';
 
-const MOST_ROSTERS = 6;
-const LONGEST_NAME = 20;
+const MAX_ROSTERS = 6;
+const MAX_NAME_LENGTH = 20;
 
 function nameOf(body: Input): string {
   const name = body.text('name').trim();
-  return name.length > 0 && name.length <= LONGEST_NAME
+  return name.length > 0 && name.length <= MAX_NAME_LENGTH
     ? name
-    : refuse(`Use 1 to ${LONGEST_NAME} characters for the name.`);
+    : refuse(`Use 1 to ${MAX_NAME_LENGTH} characters for the name.`);
 }
 
 const isGame = (query: Input) => (query.number('categoryId') ?? 1) === 1;
@@ -24,9 +24,9 @@ export const rosters: Domain = ({ api, world }) => {
   const of = (userId: number) => [...book.values()].filter((roster) => roster.userId === userId);
   const own = (path: Input, userId: number): Roster => {
     const roster = book.get(path.id('rosterId'));
-    return roster?.userId === userId ? roster : notFound('This roster does not exist.');
+    return roster?.userId === userId ? roster : notFound('This roster doesn’t exist.');
   };
-  const answer = (roster: Roster) => ({ roster: shownRoster(world, roster) });
+  const respond = (roster: Roster) => ({ roster: shownRoster(world, roster) });
 
   api.get('ultimate-team/rosters', ({ query, user }) => ({
     rosters: isGame(query)
@@ -36,16 +36,16 @@ export const rosters: Domain = ({ api, world }) => {
 
   api.post('ultimate-team/rosters', ({ body, user }) => {
     const name = nameOf(body);
-    if (of(user.id).length >= MOST_ROSTERS) refuse(`You can have up to ${MOST_ROSTERS} rosters.`);
+    if (of(user.id).length >= MAX_ROSTERS) refuse(`You can have up to ${MAX_ROSTERS} rosters.`);
     const roster: Roster = { id: world.nextId('roster'), userId: user.id, name, slots: [] };
     book.set(roster.id, roster);
-    return answer(roster);
+    return respond(roster);
   });
 
   api.patch('ultimate-team/rosters/:rosterId', ({ path, body, user }) => {
     const roster = own(path, user.id);
     roster.name = nameOf(body);
-    return answer(roster);
+    return respond(roster);
   });
 
   api.delete('ultimate-team/rosters/:rosterId', ({ path, user }) => {
@@ -62,16 +62,16 @@ export const rosters: Domain = ({ api, world }) => {
     const isSame = (slot: Roster['slots'][number]) =>
       slot.isFlex === isFlex && (isFlex || slot.roleId === roleId);
     const before = roster.slots.find(isSame);
-    if (before?.card === card) return answer(roster);
+    if (before?.card === card) return respond(roster);
 
-    if (!PLAYER_ROLES.some(({ id }) => id === roleId)) refuse('There is no such role.');
-    if (card.userId !== user.id) refuse('This card is not yours.');
+    if (!PLAYER_ROLES.some(({ id }) => id === roleId)) refuse('This role doesn’t exist.');
+    if (card.userId !== user.id) refuse('This card isn’t yours.');
     if (card.status !== 'available') refuse('This card is in use.');
-    if (!catalogue.cardTemplate(card.cardTemplateId).player) refuse('Only players can join a roster.');
+    if (!catalogue.cardTemplate(card.cardTemplateId).player) refuse('Only player cards can join a roster.');
     if (before) before.card.status = 'available';
     card.status = 'ult_team';
     roster.slots = [...roster.slots.filter((slot) => slot !== before), { card, roleId, isFlex }];
-    return answer(roster);
+    return respond(roster);
   });
 
   api.get('ultimate-team/maps', ({ query }) => ({ maps: isGame(query) ? MAPS : [] }));

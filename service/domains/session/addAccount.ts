@@ -2,7 +2,7 @@ import { TUTORIAL_CARDS } from '../../world/catalogue/tutorialCards';
 import type { Account, NewAccount } from '../../world/users';
 import type { World } from '../../world/World';
 
-/** One of each category, free for every new collector. */
+/** Free packs for new users, one per category. */
 const FIRST_PACKS = ['Starter Pack', 'Streamer Pack', 'Mobile Pack', 'Tier One Pack'];
 
 export function addAccount({ users, catalogue, items }: World, fields: NewAccount): Account {
@@ -10,7 +10,8 @@ export function addAccount({ users, catalogue, items }: World, fields: NewAccoun
   for (const { id, name } of catalogue.packTemplates) {
     if (FIRST_PACKS.includes(name)) items.addPack(id, account.id);
   }
-  // The tutorial says that the cards of its pack are in the Library. Templates begin with the newest season.
+  // The tutorial tells new users that the cards from its pack are in their Library. `find` returns those of the newest
+  // season, because it comes first.
   for (const { handle, tier } of TUTORIAL_CARDS) {
     const template = catalogue.cardTemplates.find(
       (one) =>

@@ -6,10 +6,10 @@ const STEP_SECONDS = 30;
 const randomText = (length: number, alphabet: string) =>
   [...randomBytes(length)].map((byte) => alphabet[byte % alphabet.length]).join('');
 
-/** A base-32 secret as authenticator apps take it. */
+/** Creates a base32 secret, as authenticator apps expect it. */
 export const newSecret = () => randomText(32, ALPHABET);
 
-/** Without letters and digits that look alike. */
+/** Creates a code without characters that look alike, such as O and 0. */
 export const newCode = (length: number) => randomText(length, 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789');
 
 function decodeSecret(secret: string) {
@@ -17,10 +17,10 @@ function decodeSecret(secret: string) {
   return Buffer.from((bits.match(/.{8}/g) ?? []).map((byte) => Number.parseInt(byte, 2)));
 }
 
-/** In digits: the app asks for it with the number pad. */
+/** Creates a code with digits only, because the app shows a number pad for it. */
 export const newBackupCode = () => randomText(8, '0123456789');
 
-/** The six digits that an authenticator app shows at a moment. */
+/** The six-digit code that an authenticator app shows at this time. */
 export function authenticatorCode(secret: string, milliseconds: number): string {
   const counter = Buffer.alloc(8);
   counter.writeBigUInt64BE(BigInt(Math.floor(milliseconds / 1000 / STEP_SECONDS)));
@@ -30,6 +30,6 @@ export function authenticatorCode(secret: string, milliseconds: number): string 
   return String(number).padStart(6, '0');
 }
 
-/** Takes the code before and after as well: the phone's clock may be off. */
+/** Also accepts the previous and the next code, because the phone's clock may be off. */
 export const isAuthenticatorCode = (secret: string, code: string, now: number) =>
   [-1, 0, 1].some((step) => authenticatorCode(secret, now + step * STEP_SECONDS * 1000) === code.trim());

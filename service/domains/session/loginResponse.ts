@@ -3,7 +3,7 @@ import type { Tokens } from '../../core/tokens';
 import type { Account } from '../../world/users';
 import type { World } from '../../world/World';
 
-/** The answer of every sign-in. */
+/** The response to every successful sign-in. */
 export function loginResponse(world: World, tokens: Tokens, account: Account): LoginResponse {
   return {
     ...tokens.session(account),

@@ -4,8 +4,8 @@ import type { World } from '../../world/World';
 import { newCode } from './authenticator';
 
 const VALID_MILLISECONDS = 10 * 60 * 1000;
-/** After so many wrong ones a code is void: nobody can try them all. */
-const MOST_TRIES = 10;
+/** After this many wrong tries, the code becomes invalid, so that it can't be guessed. */
+const MAX_TRIES = 10;
 
 interface MailedCode {
   code: string;
@@ -13,7 +13,7 @@ interface MailedCode {
   tries: number;
 }
 
-/** The codes under way, by purpose and address. */
+/** Codes that have been emailed but not used yet, by purpose and email address. */
 const mailedCodes = part(() => new Map<string, MailedCode>());
 
 type Purpose = 'verify' | 'reset';
@@ -27,7 +27,7 @@ const keyOf = (purpose: Purpose, email: string) => `${purpose} ${email.trim().to
 
 export function hasValidCode(world: World, purpose: Purpose, email: string) {
   const known = mailedCodes(world).get(keyOf(purpose, email));
-  return known !== undefined && known.ends > world.clock.now() && known.tries < MOST_TRIES;
+  return known !== undefined && known.ends > world.clock.now() && known.tries < MAX_TRIES;
 }
 
 export function mailCode(world: World, purpose: Purpose, email: string) {
@@ -37,7 +37,7 @@ export function mailCode(world: World, purpose: Purpose, email: string) {
   outbox.mails.unshift({ to: email, subject: SUBJECTS[purpose], code, sent: clock.date() });
 }
 
-/** Takes a code, which is then used up; refuses a wrong or old one. */
+/** Checks a code and uses it up. Refuses if it is wrong or has expired. */
 export function takeCode(world: World, purpose: Purpose, email: string, code: string) {
   const key = keyOf(purpose, email);
   const known = mailedCodes(world).get(key);

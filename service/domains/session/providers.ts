@@ -17,7 +17,7 @@ type Provider = (typeof PROVIDERS)[number];
 
 const CODE_MILLISECONDS = 10 * 60 * 1000;
 
-/** Who has just signed in on the provider's page. */
+/** A sign-in on the provider's page. The app exchanges its one-time code for a session. */
 interface Grant {
   provider: Provider;
   state: string;
@@ -28,11 +28,11 @@ interface Grant {
 
 const grants = part(() => new Map<string, Grant>());
 const states = part(() => new Set<string>());
-/** Whether Apple vouches for the address of a new user. */
-const appleVouches = part(() => ({ verifiedEmail: true }));
+/** Settings for new users who sign in with Apple. */
+const newAppleUsers = part(() => ({ verifiedEmail: true }));
 
 const providerNamed = (name: string): Provider =>
-  PROVIDERS.find((provider) => provider === name) ?? refuse('This sign-in is not known.');
+  PROVIDERS.find((provider) => provider === name) ?? refuse('This way to sign in isn’t available.');
 
 export const addProviders: Domain = ({ api, web, world, tokens, dev }) => {
   const { users, clock } = world;
@@ -50,7 +50,7 @@ export const addProviders: Domain = ({ api, web, world, tokens, dev }) => {
     ),
   );
 
-  // The provider's page sends the browser back to where the app watches for it.
+  // After the sign-in, the provider redirects to an address that the app intercepts.
   web.post('/sign-in/:provider', async (context) => {
     const provider = providerNamed(context.req.param('provider'));
     const form = await context.req.parseBody();
@@ -76,9 +76,9 @@ export const addProviders: Domain = ({ api, web, world, tokens, dev }) => {
     return isValid ? grant : refuse('This sign-in has expired. Please start again.');
   }
 
-  /** A free username that is like the wished one. */
-  function freeUsername(wished: string) {
-    const base = wished
+  /** Returns the preferred username, or a similar one if it's taken or invalid. */
+  function freeUsername(preferred: string) {
+    const base = preferred
       .replace(/[^\p{L}\p{N}_-]/gu, '')
       .slice(0, 12)
       .padEnd(5, '0');
@@ -89,7 +89,7 @@ export const addProviders: Domain = ({ api, web, world, tokens, dev }) => {
 
   function signIn(
     identity: string,
-    wishedName: string,
+    preferredName: string,
     more: { email: string; verifiedEmail: boolean; referral?: string } & Pick<Account, 'twitch' | 'zuq'>,
   ): LoginResponse {
     const known = users.byIdentity(identity);
@@ -99,7 +99,7 @@ export const addProviders: Domain = ({ api, web, world, tokens, dev }) => {
     const account = addAccount(world, {
       ...fields,
       email,
-      username: freeUsername(wishedName),
+      username: freeUsername(preferredName),
       identities: new Set([identity]),
       referredBy: users.byUsername(referral)?.id,
     });
@@ -132,17 +132,17 @@ export const addProviders: Domain = ({ api, web, world, tokens, dev }) => {
 
   api.open.post('oauth/apple/native', ({ body }) => {
     const authCode = body.text('authCode');
-    if (authCode === '') refuse('Apple did not confirm this sign-in.');
+    if (authCode === '') refuse('Apple didn’t confirm this sign-in.');
     const name = `${body.text('givenName')}${body.text('familyName')}` || 'collector';
     const relayName = createHash('sha256').update(authCode).digest('hex').slice(0, 16);
-    return signIn(`apple:${authCode}`, name, { email: `${relayName}@apple.test`, ...appleVouches(world) });
+    return signIn(`apple:${authCode}`, name, { email: `${relayName}@apple.test`, ...newAppleUsers(world) });
   });
   dev.action(
     'apple-address',
-    'Choose whether new Apple users have a confirmed address',
+    'Choose whether new Apple users have a confirmed email address',
     { confirmed: true },
     (input) => {
-      appleVouches(world).verifiedEmail = input.flag('confirmed') ?? false;
+      newAppleUsers(world).verifiedEmail = input.flag('confirmed') ?? false;
     },
   );
 };

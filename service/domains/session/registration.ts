@@ -16,7 +16,7 @@ export const addRegistration: Domain = ({ api, world, tokens, dev }) => {
   }
 
   api.open.get('auth/check-email/:email', ({ path }) => checkEmail(path.text('email').trim()));
-  // Somebody who has just signed up through a provider may keep the name they were given.
+  // Users who signed up through a provider already have a username, and may keep it.
   api.open.get('auth/check-username/:username', ({ path, user }) =>
     checkUsername(users, path.text('username').trim(), user),
   );
@@ -39,6 +39,7 @@ export const addRegistration: Domain = ({ api, world, tokens, dev }) => {
     return { user: { id: account.id } };
   });
 
+  // The app recognizes the refusal for a code that still works by the words "not expired".
   api.post('auth/send-verify-email', ({ user }) => {
     const { email, verifiedEmail } = user;
     if (!email) return refuse('Your account has no email address.');

@@ -17,26 +17,26 @@ const register = (service: Service, changes: object = {}) =>
 
 const lastCode = ({ world }: Service) => world.outbox.mails[0]?.code ?? '';
 
-test('an authenticator code is the usual one of its secret', () => {
-  // The published example of the standard: the secret "12345678901234567890" after 59 seconds.
+test('authenticator codes follow the standard', () => {
+  // The example from RFC 6238: the code for the secret "12345678901234567890" after 59 seconds.
   expect(authenticatorCode('GEZDGNBVGY3TQOJQGEZDGNBVGY3TQOJQ', 59_000)).toBe('287082');
 });
 
-test('a new user registers, signs in and confirms the address by the mailed code', async () => {
+test('a new user can register, sign in and confirm the email address with the emailed code', async () => {
   const service = createService();
   expect((await register(service)).success).toBe(true);
   const client = await signIn(service, NEWCOMER);
   const again = await client.post('auth/send-verify-email');
   expect(again.error).toContain('not expired');
   expect(await client.post('auth/verify-email', { code: 'WRONG1' })).toMatchObject({ success: false });
-  const answer = await client.post<LoginResponse>('auth/verify-email', { code: lastCode(service) });
-  expect(answer.data.user.verifiedEmail).toBe(true);
-  const info = await createClient(service, answer.data.jwt).get<OwnUser>('user/info');
+  const response = await client.post<LoginResponse>('auth/verify-email', { code: lastCode(service) });
+  expect(response.data.user.verifiedEmail).toBe(true);
+  const info = await createClient(service, response.data.jwt).get<OwnUser>('user/info');
   expect(info.data).toMatchObject({ email: NEWCOMER.email, verifiedEmail: true });
   expect(JSON.stringify(info.data)).not.toMatch(/password|secret|hash/);
 });
 
-test('whoever signs up, also through a provider, has a free pack in each category', async () => {
+test('new users get a free pack in each category, even if they sign up through a provider', async () => {
   const service = createService();
   await register(service);
   const apple = { authCode: 'moon', givenName: 'Mina', familyName: 'Moon', realUserStatus: 1 };
@@ -51,7 +51,7 @@ test('whoever signs up, also through a provider, has a free pack in each categor
 });
 
 test.each(['nuvra', 'journey'])(
-  'whoever signs up owns the cards of the tutorial’s pack (%s)',
+  'new users own the cards from the tutorial’s pack (seed %s)',
   async (seed) => {
     const service = createService({ seed });
     const { user } = (await register(service)).data;
@@ -60,7 +60,7 @@ test.each(['nuvra', 'journey'])(
       const { title, season, rarity } = catalogue.cardTemplate(cardTemplateId);
       return `${title.toLowerCase().split(' | ')[0]}, ${season.id}: ${rarity}`;
     });
-    // As they are drawn in the tutorial.
+    // The cards that the tutorial shows.
     expect(owned).toEqual([
       'glen, 2022: Uncommon',
       'ivko, 2022: Common',
@@ -74,7 +74,7 @@ test.each(['nuvra', 'journey'])(
 
 test.each([
   ['a taken address', { email: 'DEMO@nuvra.test' }],
-  ['no address', { email: 'mina@home' }],
+  ['an invalid address', { email: 'mina@home' }],
   ['a taken name', { username: 'Rival' }],
   ['a short name', { username: 'mina' }],
   ['a long name', { username: 'minaminaminaminam' }],
@@ -82,7 +82,7 @@ test.each([
   ['a password without a digit', { password: 'abcdefgh' }],
   ['no captcha', { hcaptchaResponse: '' }],
   ['an unknown referrer', { referral: 'nobodyhere' }],
-])('registration with %s is refused and creates nothing', async (_, changes) => {
+])('registration with %s is refused and creates no account', async (_, changes) => {
   const service = createService();
   const before = service.world.users.all().length;
   expect(await register(service, changes)).toMatchObject({
@@ -92,7 +92,7 @@ test.each([
   expect(service.world.users.all()).toHaveLength(before);
 });
 
-test('availability of addresses and names', async () => {
+test('tells whether email addresses and usernames are available', async () => {
   const client = createClient(createService());
   expect(await client.get(`auth/check-email/${encodeURIComponent('free+1@home.test')}`)).toMatchObject({
     success: true,
@@ -102,7 +102,7 @@ test('availability of addresses and names', async () => {
   expect(await client.get(`auth/check-username/${DEMO.username}`)).toMatchObject({ success: false });
 });
 
-test('a forgotten password is replaced by the mailed code, once', async () => {
+test('an emailed code resets a forgotten password once', async () => {
   const service = createService();
   const client = createClient(service);
   await client.post('auth/send-reset-password', { email: DEMO.email });
@@ -115,7 +115,7 @@ test('a forgotten password is replaced by the mailed code, once', async () => {
   expect(await signIn(service, { ...DEMO, password })).toBeTruthy();
 });
 
-test('a reset code is void after ten wrong ones', async () => {
+test('a reset code becomes invalid after ten wrong tries', async () => {
   const service = createService();
   const client = createClient(service);
   await client.post('auth/send-reset-password', { email: DEMO.email });
@@ -149,7 +149,7 @@ describe('two-factor sign-in', () => {
     expect(reset.data.user.twoFactorEnabled).toBe(false);
   });
 
-  test('is set up with a confirming code and ended with another', async () => {
+  test('is turned on and off with a code', async () => {
     const service = createService();
     const client = await signIn(service);
     const setup = await client.post<TwoFactorSetup>('auth/2fa/enable');
@@ -157,7 +157,7 @@ describe('two-factor sign-in', () => {
     const code = authenticatorCode(secret, Date.now());
     const isOn = async () => (await client.get<OwnUser>('user/info')).data.twoFactorEnabled;
 
-    // A setup that is only begun changes nothing, and nobody else can confirm it.
+    // Nothing changes until the setup is confirmed, which only works while signed in.
     expect(await createClient(service).post('auth/2fa/login', { ...DEMO, code })).toMatchObject({
       success: false,
     });
@@ -171,7 +171,7 @@ describe('two-factor sign-in', () => {
 });
 
 describe('sign-in through a provider', () => {
-  /** Signs in on the provider's page and returns what it sends to the return address. */
+  /** Signs in on the provider's page. Returns the parameters that it redirects with. */
   async function visit(service: Service, provider: string, name: string, verified = 'on') {
     const { data } = await createClient(service).get<{ url: string; state: string }>(
       `oauth/url?provider=${provider}&isMobile=true`,
@@ -188,25 +188,28 @@ describe('sign-in through a provider', () => {
     return Object.fromEntries(address.searchParams);
   }
 
-  test.each(['twitch', 'zuq'])('%s creates an account once, and a code works once', async (provider) => {
-    const service = createService();
-    const client = createClient(service);
-    const body = await visit(service, provider, 'Robin!');
-    const first = await client.post<LoginResponse>(`oauth/${provider}`, body);
-    expect(first.data).toMatchObject({ isNew: true, user: { [provider]: { username: 'Robin!' } } });
-    expect(await client.post(`oauth/${provider}`, body)).toMatchObject({ success: false });
-    const second = await client.post<LoginResponse>(
-      `oauth/${provider}`,
-      await visit(service, provider, 'robin!'),
-    );
-    expect(second.data).toMatchObject({ isNew: false, user: { id: first.data.user.id } });
+  test.each(['twitch', 'zuq'])(
+    'the first sign-in with %s creates an account, and a code works only once',
+    async (provider) => {
+      const service = createService();
+      const client = createClient(service);
+      const body = await visit(service, provider, 'Robin!');
+      const first = await client.post<LoginResponse>(`oauth/${provider}`, body);
+      expect(first.data).toMatchObject({ isNew: true, user: { [provider]: { username: 'Robin!' } } });
+      expect(await client.post(`oauth/${provider}`, body)).toMatchObject({ success: false });
+      const second = await client.post<LoginResponse>(
+        `oauth/${provider}`,
+        await visit(service, provider, 'robin!'),
+      );
+      expect(second.data).toMatchObject({ isNew: false, user: { id: first.data.user.id } });
 
-    // The new user chooses a password without an old one.
-    const own = createClient(service, first.data.jwt);
-    expect(await own.patch('user/password', { newPassword: 'choose1t' })).toMatchObject({ success: true });
-  });
+      // The new user chooses a password without an old one.
+      const own = createClient(service, first.data.jwt);
+      expect(await own.patch('user/password', { newPassword: 'choose1t' })).toMatchObject({ success: true });
+    },
+  );
 
-  test('a code of another state is refused', async () => {
+  test('a code is refused with the wrong state', async () => {
     const service = createService();
     const { code } = await visit(service, 'zuq', 'robin');
     expect(await createClient(service).post('oauth/zuq', { code, state: 'other' })).toMatchObject({
@@ -214,7 +217,7 @@ describe('sign-in through a provider', () => {
     });
   });
 
-  test('a linked account shows at once and belongs to one user', async () => {
+  test('a linked account shows immediately, and no other user can link it', async () => {
     const service = createService();
     const client = await signIn(service);
     expect(await client.post('user/zuq', await visit(service, 'zuq', 'robin'))).toMatchObject({
@@ -227,7 +230,7 @@ describe('sign-in through a provider', () => {
     });
   });
 
-  test('the same Apple code is the same person', async () => {
+  test('the same Apple code signs in to the same account', async () => {
     const client = createClient(createService());
     const sign = (authCode: string) =>
       client.post<LoginResponse>('oauth/apple/native', { authCode, givenName: null, familyName: null });

@@ -7,7 +7,7 @@ import { HOUR } from '../../world/time';
 import type { World } from '../../world/World';
 import { PRIZES, wheels } from './wheels';
 
-/** Short, so that whoever tries the app sees the free spin come back. */
+/** Time until the next free spin, in milliseconds. Short, so that you can watch it while trying the app. */
 export const FREE_SPIN_PAUSE = 50_000;
 
 interface UserSpins {
@@ -17,27 +17,27 @@ interface UserSpins {
   nextFree: number;
   bought: number;
   granted: number;
-  /** The name of the next prize; for tests and demonstrations. */
+  /** Name of the next prize, if it was chosen on the development page. */
   next?: string;
 }
 
 function seedHistory({ clock, users }: World, userId: number): SpinRecord[] {
   if (userId !== users.byEmail(DEMO.email)?.id) return [];
   return [
-    { name: '25 nuvcoins', picture: 'nuvcoins', hours: 5, isPurchased: true },
-    { name: 'Uncommon card', picture: 'uncommon-card', hours: 26, isPurchased: false },
-    { name: '10 boosts', picture: 'boosts', hours: 50, isPurchased: false },
-    // An early one, from before the history had pictures.
+    { name: '25 nuvcoins', image: 'nuvcoins', hours: 5, isPurchased: true },
+    { name: 'Uncommon card', image: 'uncommon-card', hours: 26, isPurchased: false },
+    { name: '10 boosts', image: 'boosts', hours: 50, isPurchased: false },
+    // An old spin, from before the history had images.
     { name: 'Common card', hours: 900, isPurchased: false },
-  ].map(({ name, picture, hours, isPurchased }) => ({
+  ].map(({ name, image, hours, isPurchased }) => ({
     name,
     isPurchased,
     created: clock.date(-hours * HOUR),
-    images: picture === undefined ? undefined : { webBackground: `/art/prize/${picture}.png` },
+    images: image === undefined ? undefined : { webBackground: `/art/prize/${image}.png` },
   }));
 }
 
-/** Every user's spins of every category's wheel. */
+/** The spins of all users, with a separate wheel for each category. */
 export const spins = part((world) => {
   const { clock, funds, items, catalogue } = world;
   const known = new Map<string, UserSpins>();
@@ -46,10 +46,10 @@ export const spins = part((world) => {
   function of(userId: number, categoryId: number): UserSpins {
     const key = `${userId} ${categoryId}`;
     const history = categoryId === 1 ? seedHistory(world, userId) : [];
-    // The first free spin is due at once.
     const fresh = {
       history,
       lastSpin: clock.now() - 24 * HOUR,
+      // The first free spin is available immediately.
       nextFree: clock.now(),
       bought: 0,
       granted: 0,
@@ -60,7 +60,7 @@ export const spins = part((world) => {
   }
   const isFree = ({ nextFree }: UserSpins) => nextFree <= clock.now();
 
-  function draw(next: string | undefined) {
+  function pickPrize(next: string | undefined) {
     const chosen = PRIZES.findIndex(({ name }) => name === next);
     if (chosen >= 0) return chosen;
     let left = random.fraction() * PRIZES.reduce((sum, { weight }) => sum + weight, 0);
@@ -70,10 +70,14 @@ export const spins = part((world) => {
     });
   }
 
-  function mint(userId: number, categoryId: number, { amount, tiers }: { amount: number; tiers: string[] }) {
+  function mintCards(
+    userId: number,
+    categoryId: number,
+    { amount, tiers }: { amount: number; tiers: string[] },
+  ) {
     const ofCategory = catalogue.cardTemplates.filter((template) => template.categoryId === categoryId);
     const wanted = ofCategory.filter(({ treatment }) => tiers.includes(treatment.tier));
-    // Some categories have tiers of their own: there the commonest will do.
+    // Some categories have different tiers. There, use the most common one.
     const most = Math.max(...ofCategory.map(({ treatment }) => tierOf(treatment.tier).weight));
     const common = ofCategory.filter(({ treatment }) => tierOf(treatment.tier).weight === most);
     return random
@@ -100,7 +104,7 @@ export const spins = part((world) => {
       of(userId, categoryId).bought += amount;
     },
 
-    /** Takes a spin, pays what it wins and answers that. */
+    /** Uses up a spin, pays out its prize and returns it. */
     turn(userId: number, categoryId: number) {
       const user = of(userId, categoryId);
       const isPurchased = user.bought > 0;
@@ -109,12 +113,12 @@ export const spins = part((world) => {
       else if (user.granted > 0) user.granted -= 1;
       else refuse('You have no spins left.');
 
-      const place = draw(user.next);
-      const prize = PRIZES[place];
-      const item = wheels(world)(categoryId).items[place];
+      const index = pickPrize(user.next);
+      const prize = PRIZES[index];
+      const item = wheels(world)(categoryId).items[index];
       if (!prize || !item) return refuse('The wheel has no prizes.');
       user.next = undefined;
-      // Two spins may come within a millisecond, and the moment tells them apart.
+      // The app tells spins apart by their time, so two in the same millisecond must differ.
       user.lastSpin = Math.max(clock.now(), user.lastSpin + 1);
 
       const { coins = 0, craftingcoins = 0 } = prize;
@@ -122,7 +126,7 @@ export const spins = part((world) => {
         funds.change(userId, { deruduvi: coins, craftingcoins }, 'Prize wheel', prize.name);
       const pack = prize.pack && catalogue.packTemplates.find(({ name }) => name.includes(prize.pack ?? ''));
       if (pack) items.addPack(pack.id, userId);
-      const cards = prize.cards && mint(userId, categoryId, prize.cards);
+      const cards = prize.cards && mintCards(userId, categoryId, prize.cards);
 
       user.history.unshift({
         name: prize.name,

@@ -7,17 +7,17 @@ interface WheelPrize {
   coins?: number;
   craftingcoins?: number;
   isJackpot?: boolean;
-  /** Cards of these tiers. */
+  /** Random cards of these tiers. */
   cards?: { amount: number; tiers: string[] };
-  /** A pack whose name holds this. */
+  /** Part of the pack's name. */
   pack?: string;
-  /** How often it comes, beside the others. */
+  /** How likely the prize is, compared to the others. */
   weight: number;
 }
 
 const COMMON = ['Common', 'Team Tier'];
 
-/** What the places of the ring hold, in their order. */
+/** The prizes on the wheel, in order. */
 export const PRIZES: WheelPrize[] = [
   { name: '5 nuvcoins', coins: 5, weight: 10 },
   { name: '10 boosts', craftingcoins: 10, weight: 8 },
@@ -47,9 +47,9 @@ function imageOf({ name, coins, craftingcoins }: WheelPrize): string {
 }
 
 function createWheel(categoryId: number): SpinnerDetails {
-  const items = PRIZES.map((prize, place): SpinnerItem => {
+  const items = PRIZES.map((prize, index): SpinnerItem => {
     const { name, coins = 0, craftingcoins = 0, isJackpot = false } = prize;
-    const id = categoryId * 100 + place + 1;
+    const id = categoryId * 100 + index + 1;
     const url = `/art/prize/${imageOf(prize)}.png`;
     const images = [{ id, name: 'web_background', url, parentType: 'spinner_item', parentId: id }];
     return { id, name, isJackpot, properties: { coins, craftingcoins }, images };

@@ -3,20 +3,20 @@ import { notFound, refuse } from '../../core/Refusal';
 import type { AlertType } from '../../world/alerts';
 import { part } from '../../world/parts';
 import type { World } from '../../world/World';
-import { type Item, itemNameOf, marketBook, tooLate } from '../market/book';
+import { alreadyAccepted, type Item, itemNameOf, marketBook } from '../market/book';
 import { advanceQuests } from '../quests/book';
 import { seedTrades } from './seedTrades';
 
 export interface Side {
   userId: number;
-  /** What this side gives. */
+  /** Items that this side gives away. */
   items: Item[];
 }
 
 export interface Deal {
   id: number;
   status: 'open' | 'accepted' | 'declined' | 'cancelled';
-  /** Who made the offer, or asks for the card. */
+  /** The user who made the offer, or who requests the card. */
   offeredBy: number;
   /** A request to hand over a physical card's digital twin. */
   transfer: boolean;
@@ -25,14 +25,14 @@ export interface Deal {
   updated: string;
 }
 
-/** A listed item may be offered; it leaves the market when the trade is accepted. */
+/** Items that are for sale can be traded too. They leave the market when the trade is accepted. */
 const isFree = (item: Item) => !('status' in item) || item.status === 'available' || item.status === 'market';
 
 function createBook(world: World) {
   const { items, users, clock, alerts } = world;
   const deals = new Map<number, Deal>();
 
-  function tell(userId: number, type: AlertType, { sides: [one, other] }: Deal) {
+  function notify(userId: number, type: AlertType, { sides: [one, other] }: Deal) {
     const party = (own: Side, theirs: Side) => ({
       id: own.userId,
       username: users.get(own.userId).username,
@@ -47,7 +47,7 @@ function createBook(world: World) {
   const partnerOf = ({ sides: [one, other] }: Deal, userId: number) =>
     one.userId === userId ? other.userId : one.userId;
 
-  /** Without a word to the two: for a world that has a past. */
+  /** Adds a trade without sending alerts. Also used to seed trades. */
   function add(offeredBy: number, sides: [Side, Side], transfer = false): Deal {
     const created = clock.date();
     const id = world.nextId('trade');
@@ -57,19 +57,19 @@ function createBook(world: World) {
   }
 
   function announce(deal: Deal): Deal {
-    tell(deal.offeredBy, 'trade-offered', deal);
-    tell(partnerOf(deal, deal.offeredBy), 'trade-received', deal);
+    notify(deal.offeredBy, 'trade-offered', deal);
+    notify(partnerOf(deal, deal.offeredBy), 'trade-received', deal);
     return deal;
   }
 
-  /** An opened pack or a crafted card is gone, whoever owned it last. */
-  function isThere(item: Item) {
+  /** Whether the item still exists: it may have been opened, or used up for crafting. */
+  function exists(item: Item) {
     if ('cardTemplateId' in item) return items.cards.find(item.id) !== undefined;
     if ('stickerTemplateId' in item) return items.stickers.find(item.id) !== undefined;
     return items.packs.find(item.id) !== undefined;
   }
 
-  /** The items change owners. */
+  /** Exchanges the items, and closes the trade. */
   function settle(deal: Deal) {
     for (const side of deal.sides) {
       for (const item of side.items) {
@@ -85,7 +85,7 @@ function createBook(world: World) {
 
   function get(id: number, userId: number): Deal {
     const deal = deals.get(id);
-    return deal && isParty(id, userId) ? deal : notFound('This trade does not exist.');
+    return deal && isParty(id, userId) ? deal : notFound('This trade doesn’t exist.');
   }
 
   function getOpen(id: number, userId: number): Deal {
@@ -118,7 +118,8 @@ function createBook(world: World) {
         items: offered.filter((item) => item.userId === id),
       });
       const sides: Deal['sides'] = [ofUser(userId), ofUser(partnerId)];
-      if (sides.some((side) => side.items.length === 0)) refuse('Both sides of a trade need an item.');
+      if (sides.some((side) => side.items.length === 0))
+        refuse('Both sides of a trade need at least one item.');
       if (sides[0].items.length + sides[1].items.length < offered.length) {
         refuse('One of these items has a new owner.');
       }
@@ -129,7 +130,7 @@ function createBook(world: World) {
 
     /** Asks the owner of a physical card's digital twin to hand it over. */
     requestTransfer(userId: number, card: Card): Deal {
-      const ownerId = card.userId ?? refuse('Nobody owns this card.');
+      const ownerId = card.userId ?? refuse('This card has no owner.');
       const sides: Deal['sides'] = [
         { userId, items: [] },
         { userId: ownerId, items: [card] },
@@ -142,23 +143,23 @@ function createBook(world: World) {
       if (deal.offeredBy === userId) refuse('You can’t accept your own offer.');
       const { sides } = deal;
       const isComplete = sides.every((side) =>
-        side.items.every((item) => item.userId === side.userId && isFree(item) && isThere(item)),
+        side.items.every((item) => item.userId === side.userId && isFree(item) && exists(item)),
       );
       if (!isComplete) refuse('One of these items is no longer available.');
       settle(deal);
       for (const side of sides) {
-        tell(side.userId, 'trade-accepted', deal);
+        notify(side.userId, 'trade-accepted', deal);
         advanceQuests(world, side.userId, 'trade');
       }
     },
 
-    /** By the receiver a refusal, by the maker a withdrawal. */
+    /** Declines a trade, or withdraws it if the user made the offer. */
     decline(userId: number, id: number, message: string) {
       const { status, offeredBy, sides } = get(id, userId);
       const isMaker = offeredBy === userId;
       if (status === 'accepted' && isMaker) {
         const received = sides.flatMap((side) => (side.userId === userId ? [] : side.items));
-        refuse(tooLate(received.map((item) => itemNameOf(world, item))));
+        refuse(alreadyAccepted(received.map((item) => itemNameOf(world, item))));
       }
       const deal = getOpen(id, userId);
       end(deal, isMaker ? 'cancelled' : 'declined');
@@ -175,7 +176,7 @@ function createBook(world: World) {
 
 export type TradeBook = ReturnType<typeof createBook>;
 
-/** Every trade there was. */
+/** All trades, whether open or closed. */
 export const tradeBook = part((world) => {
   const book = createBook(world);
   seedTrades(world, book);

@@ -5,10 +5,10 @@ import type { World } from '../../world/World';
 import { chatRooms, isOpenTo } from '../chat';
 import { type Deal, type Side, tradeBook } from './book';
 
-const LOOKS_EVERY = 5 * SECOND;
-/** Nobody answers at once. */
-const THINKS = 10 * SECOND;
-const OFFERS_EVERY = 5 * MINUTE;
+const CHECK_INTERVAL = 5 * SECOND;
+/** Wait this long before responding, as a person would. */
+const RESPONSE_DELAY = 10 * SECOND;
+const OFFER_INTERVAL = 5 * MINUTE;
 
 const REPLIES = [
   'Let me check my dupes',
@@ -21,7 +21,10 @@ const REPLIES = [
 const worthOf = ({ items }: Side) =>
   items.reduce((sum, item) => sum + ('rating' in item ? (item.rating ?? 0) : 5), 0);
 
-/** What the second player deals in: cards of the game, so that both find in their Library what they get. */
+/**
+ * Cards that the second player trades. All are from the first category, so that both users find their new cards in the
+ * Library.
+ */
 export const freeCards = ({ items, catalogue }: World, userId: number) =>
   items.cards
     .of(userId)
@@ -30,19 +33,22 @@ export const freeCards = ({ items, catalogue }: World, userId: number) =>
         status === 'available' && catalogue.cardTemplate(cardTemplateId).categoryId === 1,
     );
 
-/** The second player trades and talks without being told to, so that whoever tries the app isn't alone. */
-export function letRivalAct(world: World) {
+/** Makes the second player trade and chat by itself, so that anyone who tries the app isn't alone. */
+export function startTradingBot(world: World) {
   const { clock, users, random: randomFor } = world;
   const book = tradeBook(world);
   const rooms = chatRooms(world);
   const rival = users.named(RIVAL.username);
   const random = randomFor('rival alone');
   const start = clock.now();
-  let nextOffer = start + OFFERS_EVERY;
+  let nextOffer = start + OFFER_INTERVAL;
 
-  /** What the world began with stays as it is, to be looked at. */
+  /**
+   * Whether a trade or message is from after the start. Seeded ones get no response, so that there is something to see.
+   */
   const isNew = (date: string | number) => new Date(date).getTime() >= start;
-  const isDue = (date: string | number) => isNew(date) && new Date(date).getTime() < clock.now() - THINKS;
+  const isDue = (date: string | number) =>
+    isNew(date) && new Date(date).getTime() < clock.now() - RESPONSE_DELAY;
   const isFairToRival = ({ sides }: Deal) => {
     const [given = 0, received = 0] = [true, false].map((isOwn) =>
       sides
@@ -61,7 +67,7 @@ export function letRivalAct(world: World) {
         if (deal.transfer || isFairToRival(deal)) book.accept(rival.id, deal.id);
         else book.decline(rival.id, deal.id, 'That’s not enough for me.');
       } catch {
-        book.decline(rival.id, deal.id, 'One of the cards is gone.');
+        book.decline(rival.id, deal.id, 'One of the cards is no longer available.');
       }
     }
   }
@@ -69,8 +75,8 @@ export function letRivalAct(world: World) {
   function answerMessages() {
     for (const [room, messages] of rooms.all()) {
       const last = messages.at(-1);
-      const isAsked = last && last.user.id !== rival.id && isDue(Number(last.createdAt));
-      if (isAsked && isOpenTo(world, rival.id, room)) {
+      const isRequested = last && last.user.id !== rival.id && isDue(Number(last.createdAt));
+      if (isRequested && isOpenTo(world, rival.id, room)) {
         rooms.write(room, rival, { text: random.pick(REPLIES) });
       }
     }
@@ -78,7 +84,7 @@ export function letRivalAct(world: World) {
 
   function offerTrade(to: Account | undefined) {
     if (!to || clock.now() < nextOffer) return;
-    nextOffer = clock.now() + OFFERS_EVERY;
+    nextOffer = clock.now() + OFFER_INTERVAL;
     const isWaiting = book
       .of(to.id, 'open')
       .some(({ offeredBy, created }) => offeredBy === rival.id && isNew(created));
@@ -86,11 +92,11 @@ export function letRivalAct(world: World) {
     if (!isWaiting && own?.length && theirs?.length) book.offer(rival.id, to.id, [...own, ...theirs]);
   }
 
-  function look() {
+  function checkNow() {
     answerOffers();
     answerMessages();
     offerTrade(users.byEmail(DEMO.email));
-    clock.later('The second player looks around', LOOKS_EVERY, look);
+    clock.later('The second player looks around', CHECK_INTERVAL, checkNow);
   }
-  clock.later('The second player looks around', LOOKS_EVERY, look);
+  clock.later('The second player looks around', CHECK_INTERVAL, checkNow);
 }

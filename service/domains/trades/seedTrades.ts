@@ -3,7 +3,10 @@ import { DAY } from '../../world/time';
 import type { World } from '../../world/World';
 import type { TradeBook } from './book';
 
-/** A few past trades, open ones and a request for a card each way, and one of stickers for a pack. */
+/**
+ * Seeds past trades, and open ones between the demo user and the second player: an offer and a card request from each,
+ * and an offer of stickers for a pack.
+ */
 export function seedTrades({ users, items, clock, random: randomFor }: World, book: TradeBook) {
   const random = randomFor('trades');
   const demo = users.byEmail(DEMO.email);
@@ -17,8 +20,8 @@ export function seedTrades({ users, items, clock, random: randomFor }: World, bo
 
   const crowd = users.all().filter(({ id }) => id !== demo.id && items.cards.glance(id).length > 3);
   const partners = [rival, rival, rival, ...random.some(crowd, 4)];
-  partners.forEach(({ id }, place) => {
-    clock.ago((partners.length - place) * 3 * DAY, () =>
+  partners.forEach(({ id }, index) => {
+    clock.ago((partners.length - index) * 3 * DAY, () =>
       book.settle(book.add(id, [side(id, 1), side(demo.id, 2)])),
     );
   });
@@ -27,7 +30,7 @@ export function seedTrades({ users, items, clock, random: randomFor }: World, bo
     book.add(rival.id, [side(rival.id, 1), side(demo.id, 1)]);
     book.add(rival.id, [{ userId: rival.id, items: [] }, side(demo.id, 1)], true);
     book.add(demo.id, [{ userId: demo.id, items: [] }, side(rival.id, 1)], true);
-    // The app itself offers nothing but cards.
+    // In the app, users can only offer cards, but other trades must show correctly too.
     const stickers = { userId: rival.id, items: items.stickers.of(rival.id).slice(0, 2) };
     const pack = { userId: demo.id, items: items.packs.of(demo.id).slice(-1) };
     book.add(rival.id, [stickers, pack]);

@@ -4,21 +4,21 @@ import { html, raw } from 'hono/html';
 import type { Building } from '../../domains/game/replay/arena';
 import type { Round, Side } from '../../domains/game/replay/playRound';
 
-/** What the page plays. */
+/** The data that the replay page needs. */
 export interface Replay {
-  /** The sides' names. */
+  /** Names of the two sides. */
   teams: Record<Side, string>;
-  /** The defenders' five, then the attackers'. `id`: their card's. */
+  /** The five defenders, then the five attackers. `id` is the id of their card. */
   players: { id: number; name: string; side: Side; portrait?: string }[];
-  /** Of the roofs, and of the walls below them. */
-  colours: [string, string];
-  /** The map's, in cells. */
+  /** Colors of roofs and walls. */
+  colors: [string, string];
+  /** Size of the map, in cells. */
   width: number;
   height: number;
   buildings: Building[];
   framesPerSecond: number;
   rounds: Round[];
-  /** Without a time the round is announced first. */
+  /** Where the replay starts. Without `time`, the round is announced first. */
   startsAt: { round: number; time?: number };
 }
 
@@ -29,13 +29,13 @@ const STYLE = `
   .replay-visualization canvas { position: fixed; inset: 0; width: 100%; height: 100%; }
   .timeline, .svg-watermark { position: relative; z-index: 1; padding: 6px; }`;
 
-/** The page's scripts, which stand beside this file; nothing for a name that isn't one of theirs. */
+/** Reads one of the page's scripts from this folder. The name can't contain a path, so no other files can be read. */
 export const replayScript = (file: string): Promise<string | undefined> =>
   /^\w+\.js$/.test(file)
     ? readFile(join(__dirname, file), 'utf8').catch(() => undefined)
     : Promise.resolve(undefined);
 
-/** A match as a moving picture, for a web view as wide as the screen. */
+/** A page with an animated replay of a match. */
 export const replayPage = (replay: Replay) => html`<!doctype html>
   <meta name="viewport" content="width=device-width, initial-scale=1" />
   <title>Match</title>

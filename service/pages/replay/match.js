@@ -1,12 +1,12 @@
-/** What the service tells of the match. */
+/** The match, as the service has embedded it in the page. */
 export const match = JSON.parse(document.getElementById('match').textContent);
 
 const { rounds, players, framesPerSecond } = match;
 
-/** In seconds. */
+/** Length of a round, in seconds. */
 export const lengthOf = ({ frames }) => (frames.length - 1) / framesPerSecond;
 
-/** Each player's health at a moment, and when they were hit last and fell. */
+/** Each player's health at this time, when they were last hit, and when they were eliminated. */
 export function conditionsAt({ shots }, time) {
   const conditions = players.map(() => ({ health: 100, hitAt: Number.NEGATIVE_INFINITY, fellAt: undefined }));
   for (const [at, , to, damage] of shots) {
@@ -19,7 +19,7 @@ export function conditionsAt({ shots }, time) {
   return conditions;
 }
 
-/** Where everybody stands. */
+/** Each player's position at this time. */
 export function positionsAt(round, time) {
   const moment = Math.max(0, Math.min(time, lengthOf(round))) * framesPerSecond;
   const before = round.frames[Math.floor(moment)];
@@ -28,14 +28,13 @@ export function positionsAt(round, time) {
   return players.map((_, index) => ({ x: between(index * 2), y: between(index * 2 + 1) }));
 }
 
-/** The rounds that a side has won before this moment. */
-export const scoreAt = (side, place, time) =>
+/** Number of rounds that a side has won by this time. */
+export const scoreAt = (side, roundIndex, time) =>
   rounds.filter(({ winner }, index) => {
-    const isOver = index < place || (index === place && time > lengthOf(rounds[place]));
+    const isOver = index < roundIndex || (index === roundIndex && time > lengthOf(rounds[roundIndex]));
     return isOver && winner === side;
   }).length;
 
-/** Who wins as many has won the match. */
 export const WINS_NEEDED = rounds.filter(({ winner }) => winner === rounds.at(-1).winner).length;
 
-export const COLOURS = { ct: '#4da3ff', t: '#ffb02e' };
+export const COLORS = { ct: '#4da3ff', t: '#ffb02e' };

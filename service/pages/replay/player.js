@@ -1,27 +1,27 @@
+import { drawBanner, drawEliminations, drawScoreboard, SCOREBOARD_HEIGHT } from './hud.js';
 import { conditionsAt, lengthOf, match, positionsAt } from './match.js';
 import { drawScene } from './scene.js';
-import { drawBanner, drawHead, drawNews, HEAD } from './words.js';
 
-/* Plays the match and tells the app how it goes. */
+/* Plays the replay and reports its progress to the app. */
 
 const { rounds, players, startsAt } = match;
 
-/** Seconds before a round, and after it. */
-const BEFORE = 1;
-const AFTER = 1.4;
+/** Pauses before and after each round, in seconds. */
+const PAUSE_BEFORE = 1;
+const PAUSE_AFTER = 1.4;
 
 const canvas = document.querySelector('canvas');
-// Without transparency the browser has less to put together.
-const art = canvas.getContext('2d', { alpha: false });
-const view = { width: 0, height: 0, top: HEAD, sharpness: 1 };
+// An opaque canvas renders faster.
+const context = canvas.getContext('2d', { alpha: false });
+const view = { width: 0, height: 0, top: SCOREBOARD_HEIGHT, pixelRatio: 1 };
 
 let speed = 2;
-let place = startsAt.round;
-/** Seconds into the round; below 0 it is still to begin. */
-let time = startsAt.time ?? -BEFORE;
+let roundIndex = startsAt.round;
+/** Seconds since the start of the round. Negative while the round is announced. */
+let time = startsAt.time ?? -PAUSE_BEFORE;
 let last = performance.now();
-/** Pixels for a point, at most, and how long frames have taken of late. */
-let sharpest = 2;
+let maxPixelRatio = 2;
+/** Average time between recent frames, in seconds. */
 let frameTime = 1 / 60;
 
 addEventListener('message', ({ data }) => {
@@ -29,87 +29,87 @@ addEventListener('message', ({ data }) => {
 });
 
 function measure() {
-  view.sharpness = Math.min(devicePixelRatio || 1, sharpest);
+  view.pixelRatio = Math.min(devicePixelRatio || 1, maxPixelRatio);
   view.width = innerWidth;
-  view.height = innerHeight - HEAD;
-  canvas.width = innerWidth * view.sharpness;
-  canvas.height = innerHeight * view.sharpness;
+  view.height = innerHeight - SCOREBOARD_HEIGHT;
+  canvas.width = innerWidth * view.pixelRatio;
+  canvas.height = innerHeight * view.pixelRatio;
 }
 
 function draw(seconds) {
-  const round = rounds[place];
+  const round = rounds[roundIndex];
   const moment = {
     round,
-    place,
+    roundIndex,
     time,
     conditions: conditionsAt(round, time),
     places: positionsAt(round, time),
   };
-  art.setTransform(view.sharpness, 0, 0, view.sharpness, 0, 0);
-  art.fillStyle = '#060709';
-  art.fillRect(0, 0, innerWidth, HEAD);
-  drawScene(art, view, moment, seconds);
-  drawHead(art, view, moment);
-  drawNews(art, view, moment);
-  drawBanner(art, view, moment);
+  context.setTransform(view.pixelRatio, 0, 0, view.pixelRatio, 0, 0);
+  context.fillStyle = '#060709';
+  context.fillRect(0, 0, innerWidth, SCOREBOARD_HEIGHT);
+  drawScene(context, view, moment, seconds);
+  drawScoreboard(context, view, moment);
+  drawEliminations(context, view, moment);
+  drawBanner(context, view, moment);
 }
 
-/** A phone that can't keep up gets a coarser picture that moves smoothly. */
-function keepUp(seconds) {
+/** Lowers the resolution if the phone is too slow, so that the replay stays smooth. */
+function adjustResolution(seconds) {
   frameTime += (seconds - frameTime) * 0.05;
-  if (frameTime < 0.024 || sharpest === 1) return;
-  sharpest = 1;
+  if (frameTime < 0.024 || maxPixelRatio === 1) return;
+  maxPixelRatio = 1;
   measure();
 }
 
 const post = (message) => window.ReactNativeWebView.postMessage(JSON.stringify(message));
 
-const tellHealth = () =>
+const reportHealth = () =>
   post(
     Object.fromEntries(
-      conditionsAt(rounds[place], time).map(({ health }, index) => [
+      conditionsAt(rounds[roundIndex], time).map(({ health }, index) => [
         players[index].id,
         { health, alive: health > 0 },
       ]),
     ),
   );
 
-/** The last hit of the match is worth a closer look. */
-function pace() {
-  const round = rounds[place];
+/** The playback speed. The last hit of the match is shown in slow motion. */
+function currentSpeed() {
+  const round = rounds[roundIndex];
   const left = lengthOf(round) - time;
-  return place === rounds.length - 1 && left > 0 && left < 0.5 ? Math.min(speed, 0.5) : speed;
+  return roundIndex === rounds.length - 1 && left > 0 && left < 0.5 ? Math.min(speed, 0.5) : speed;
 }
 
-/** False when the match is over. */
-function goOn(seconds) {
-  time += seconds * pace();
-  if (time < lengthOf(rounds[place]) + AFTER) return true;
-  if (place === rounds.length - 1) return false;
-  place += 1;
-  time = -BEFORE;
+/** Returns false when the match is over. */
+function advance(seconds) {
+  time += seconds * currentSpeed();
+  if (time < lengthOf(rounds[roundIndex]) + PAUSE_AFTER) return true;
+  if (roundIndex === rounds.length - 1) return false;
+  roundIndex += 1;
+  time = -PAUSE_BEFORE;
   return true;
 }
 
 function next(now) {
-  // Behind other apps the match stands still.
+  // While the app is in the background, there are no frames. Limit the step, or the replay would skip that time.
   const seconds = Math.min((now - last) / 1000, 0.1);
   last = now;
-  keepUp(seconds);
-  const isOn = goOn(seconds);
+  adjustResolution(seconds);
+  const isRunning = advance(seconds);
   draw(seconds);
-  if (isOn) {
+  if (isRunning) {
     requestAnimationFrame(next);
     return;
   }
-  // The app reads one message a second: the end gets one of its own.
-  clearInterval(telling);
-  setTimeout(tellHealth, 1100);
+  // The app reads only one message per second, so leave time between the last ones.
+  clearInterval(reportTimer);
+  setTimeout(reportHealth, 1100);
   setTimeout(() => post({ message: 'round_ended' }), 2400);
 }
 
 addEventListener('resize', measure);
 measure();
-tellHealth();
-const telling = setInterval(tellHealth, 1000);
+reportHealth();
+const reportTimer = setInterval(reportHealth, 1000);
 requestAnimationFrame(next);

@@ -1,11 +1,11 @@
 import { createRandom, type Random } from '../../../world/random';
 
-/** Buildings stand in plots of so many cells, with at least one cell of street around each. */
+/** The map is a grid of square plots with this many cells per side. Each has room for a building and a street. */
 const PLOT = 5;
 const COLUMNS = 5;
 const ROWS = 6;
 
-/** A map's cells: higher than wide, as a phone is. */
+/** Size of a map in cells, in portrait format like a phone. */
 export const WIDTH = COLUMNS * PLOT;
 export const HEIGHT = ROWS * PLOT;
 
@@ -16,14 +16,14 @@ export interface Building {
   height: number;
 }
 
-/** A map from above. */
+/** A map, seen from above. */
 export interface Arena {
   buildings: Building[];
   isOpen: (x: number, y: number) => boolean;
 }
 
 function build(random: Random, column: number, row: number): Building | undefined {
-  // Somewhere there must be a square to meet on.
+  // Leave a few plots empty, as open squares.
   if (random.chance(0.12)) return undefined;
   const [width, height] = [random.whole(2, 4), random.whole(2, 3)];
   return {
@@ -34,7 +34,10 @@ function build(random: Random, column: number, row: number): Building | undefine
   };
 }
 
-/** Every map always has the same streets. The first and the last row of plots are where the teams start. */
+/**
+ * Creates a map, always the same one for the same id. The first and last rows of plots stay empty: the teams start
+ * there.
+ */
 export function createArena(mapId: number): Arena {
   const random = createRandom(`arena ${mapId}`);
   const buildings: Building[] = [];
@@ -62,7 +65,7 @@ export interface Point {
   y: number;
 }
 
-/** Whether two who stand in the open see each other. */
+/** Whether two points see each other, without a building in between. */
 export function isInSight({ isOpen }: Arena, from: Point, to: Point): boolean {
   const steps = Math.ceil(Math.hypot(to.x - from.x, to.y - from.y) * 3);
   for (let step = 1; step < steps; step += 1) {
@@ -79,11 +82,11 @@ const STEPS = [
   [-1, 0],
 ] as const;
 
-/** The next corner on the shortest way through the streets. */
+/** Returns the next cell on the shortest path through the streets. */
 export function nextStep(arena: Arena, from: Point, to: Point): Point {
   const cellOf = ({ x, y }: Point) => Math.floor(y) * WIDTH + Math.floor(x);
   const [start, end] = [cellOf(from), cellOf(to)];
-  // From the end, so that the first cell that touches the start is the next one.
+  // Search backwards from the end, so that `nextOf` leads from each cell towards it.
   const nextOf = new Int16Array(WIDTH * HEIGHT).fill(-1);
   nextOf[end] = end;
   const reached = [end];

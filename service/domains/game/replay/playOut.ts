@@ -4,7 +4,7 @@ import { playRound, type Round, type Side } from './playRound';
 
 const WINS_NEEDED = 3;
 
-/** Who wins which round: the winner of the match takes the last one. */
+/** Decides who wins each round. The winner of the match wins the last one. */
 function planRounds(random: Random, winner: Side): Side[] {
   const loser = winner === 'ct' ? 't' : 'ct';
   const lost = random.pick([0, 1, 1, 2, 2]);
@@ -12,7 +12,7 @@ function planRounds(random: Random, winner: Side): Side[] {
   return [...random.some(before, before.length), winner];
 }
 
-/** Plays until the right side wins, which aims better with every try. */
+/** Simulates a round until `winner` wins it, with better aim for that side on each try. */
 function playFor(arena: Arena, random: Random, winner: Side): Round {
   for (let skill = 1.1; ; skill += 0.1) {
     const round = playRound(arena, random, { ct: 1, t: 1, [winner]: skill });
@@ -20,7 +20,7 @@ function playFor(arena: Arena, random: Random, winner: Side): Round {
   }
 }
 
-/** How a match whose winner is known may have gone; the same for every viewer. */
+/** Makes up the rounds of a match whose winner is known. The same match always gets the same rounds. */
 export function playOut(matchId: number | string, mapId: number, winner: Side) {
   const random = createRandom(`replay ${matchId}`);
   const arena = createArena(mapId);

@@ -6,10 +6,10 @@ export type Side = 'ct' | 't';
 /** At `at` seconds one player fires at another, who loses `damage`: 0 is a miss. */
 type Shot = [at: number, from: number, to: number, damage: number];
 
-/** A round as it is drawn. Players are known by their place: five of one side, then five of the other. */
+/** A round as the replay shows it. Players are identified by index: 0 to 4 are on one side, 5 to 9 on the other. */
 export interface Round {
   winner: Side;
-  /** Everybody's x and y in tenths of a cell, `FRAMES` times a second. */
+  /** For each frame, every player's x and y in tenths of a cell. */
   frames: number[][];
   shots: Shot[];
 }
@@ -17,19 +17,21 @@ export interface Round {
 interface Fighter extends Point {
   side: Side;
   health: number;
-  /** Where the street bends next. */
+  /** The next cell on the player's path. */
   corner: Point;
-  /** The way they take before they look for somebody. */
+  /** Where the player goes first, before looking for opponents. */
   lane: Point;
+  /** When the player can shoot next, in seconds. */
   readyAt: number;
 }
 
-export const FRAMES = 5;
-const TICKS = 10;
-/** Cells a second. */
-const PACE = 3.4;
+export const FRAMES_PER_SECOND = 5;
+const TICKS_PER_SECOND = 10;
+/** In cells per second. */
+const SPEED = 3.4;
+/** How far players can see, in cells. */
 const RANGE = 9;
-const LONGEST = 24;
+const MAX_SECONDS = 24;
 
 const distance = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y);
 
@@ -45,15 +47,15 @@ function lineUp(arena: Arena, random: Random): Fighter[] {
     const lane = { x: random.whole(1, WIDTH - 2) + 0.5, y };
     return arena.isOpen(lane.x, lane.y) ? lane : free(y);
   };
-  return Array.from({ length: 10 }, (_, place): Fighter => {
-    const side = place < 5 ? 'ct' : 't';
-    const start = { x: 2.5 + (place % 5) * 5, y: side === 'ct' ? 2.5 : HEIGHT - 3.5 };
+  return Array.from({ length: 10 }, (_, index): Fighter => {
+    const side = index < 5 ? 'ct' : 't';
+    const start = { x: 2.5 + (index % 5) * 5, y: side === 'ct' ? 2.5 : HEIGHT - 3.5 };
     const lane = free(HEIGHT / 2 + (side === 'ct' ? -3 : 3));
     return { ...start, side, health: 100, corner: start, lane, readyAt: 0 };
   });
 }
 
-/** Plays a round. `skill` is how much better than usual each side aims. Nobody wins one that takes too long. */
+/** Plays a round. `skill` multiplies the accuracy of each side. Returns nothing if no side wins in time. */
 export function playRound(arena: Arena, random: Random, skill: Record<Side, number>): Round | undefined {
   const fighters = lineUp(arena, random);
   const frames: number[][] = [];
@@ -71,14 +73,14 @@ export function playRound(arena: Arena, random: Random, skill: Record<Side, numb
   const walk = (own: Fighter, goal: Point) => {
     if (distance(own, own.corner) < 0.15) own.corner = nextStep(arena, own, goal);
     const left = distance(own, own.corner);
-    const part = left === 0 ? 0 : Math.min(1, PACE / TICKS / left);
+    const part = left === 0 ? 0 : Math.min(1, SPEED / TICKS_PER_SECOND / left);
     own.x += (own.corner.x - own.x) * part;
     own.y += (own.corner.y - own.y) * part;
   };
 
-  for (let tick = 0; tick < LONGEST * TICKS; tick += 1) {
-    const at = tick / TICKS;
-    if (tick % (TICKS / FRAMES) === 0) {
+  for (let tick = 0; tick < MAX_SECONDS * TICKS_PER_SECOND; tick += 1) {
+    const at = tick / TICKS_PER_SECOND;
+    if (tick % (TICKS_PER_SECOND / FRAMES_PER_SECOND) === 0) {
       frames.push(fighters.flatMap(({ x, y }) => [Math.round(x * 10), Math.round(y * 10)]));
     }
     for (const own of fighters) {
@@ -92,7 +94,7 @@ export function playRound(arena: Arena, random: Random, skill: Record<Side, numb
         if (at >= own.readyAt) shoot(own, target, at);
         continue;
       }
-      // Whoever comes round a corner needs a moment to aim.
+      // After walking, players need a moment to aim.
       own.readyAt = Math.max(own.readyAt, at + 0.3);
       if (distance(own, own.lane) < 1) own.lane = own;
       const goal = own.lane === own ? nearest(own, enemies) : own.lane;

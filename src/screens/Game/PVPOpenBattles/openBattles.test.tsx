@@ -110,7 +110,7 @@ test.each(['JOIN BATTLE', 'CREATE NEW BATTLE'])(
     for (const { id, name } of [...rosters.values()]) if (name === 'First Five') rosters.delete(id);
     await pickRosterAndBans(begin === 'JOIN BATTLE' ? battle : undefined);
     if (begin === 'CREATE NEW BATTLE') await press('CONTINUE');
-    await waitFor(() => expect(toasts()).toEqual(['This roster does not exist.']));
+    await waitFor(() => expect(toasts()).toEqual(['This roster doesn’t exist.']));
     if (begin === 'CREATE NEW BATTLE') await press('CANCEL');
     await press('Back');
     await screen.findByText('Veterans');

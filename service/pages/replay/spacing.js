@@ -2,14 +2,14 @@ import { match } from './match.js';
 
 const { players } = match;
 
-/** Of a player's face, in cells. */
+/** Radius of a player's face, in cells. */
 export const RADIUS = 0.95;
 
-/** How far everybody stands beside their place. */
-const asides = players.map(() => ({ x: 0, y: 0 }));
+/** How far each player is shown from their actual position. */
+const offsets = players.map(() => ({ x: 0, y: 0 }));
 
-/** Those who meet in one street step aside, so that every face is seen. */
-export function spread(places, conditions, seconds) {
+/** Moves players apart if they are too close, so that every face is visible. */
+export function avoidOverlaps(places, conditions, seconds) {
   const goals = places.map(({ x, y }) => ({ x, y }));
   const standing = goals.filter((_, index) => conditions[index].health > 0);
   for (let round = 0; round < 6; round += 1) {
@@ -27,8 +27,8 @@ export function spread(places, conditions, seconds) {
   }
   const part = 1 - Math.exp(-seconds * 8);
   return places.map((place, index) => {
-    const aside = asides[index];
-    for (const axis of ['x', 'y']) aside[axis] += (goals[index][axis] - place[axis] - aside[axis]) * part;
-    return { x: place.x + aside.x, y: place.y + aside.y };
+    const offset = offsets[index];
+    for (const axis of ['x', 'y']) offset[axis] += (goals[index][axis] - place[axis] - offset[axis]) * part;
+    return { x: place.x + offset.x, y: place.y + offset.y };
   });
 }

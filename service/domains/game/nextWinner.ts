@@ -3,10 +3,10 @@ import { challengeBook } from './challenges';
 import { chooseWinner, WINNERS } from './matches';
 import { playPastMatches } from './pastMatches';
 
-/** Lets somebody decide matches that chance would decide. */
-export const luck: Domain = ({ world, dev }) => {
+/** Lets the development page and tests choose the winner of a match. */
+export const nextWinner: Domain = ({ world, dev }) => {
   dev.action('next-winner', 'Choose who wins the next match', { winner: WINNERS }, (input) => {
-    // Those of the past are played when they are first asked for: none of them is meant.
+    // Seeded matches are played on first use. Play them now, or the choice would apply to one of them.
     challengeBook(world);
     playPastMatches(world);
     chooseWinner(world, input.text('winner'));

@@ -4,8 +4,8 @@ import { DAY } from '../../world/time';
 import type { World } from '../../world/World';
 import { endTokenStep, TOKEN_STEPS } from './tokens';
 
-/** Gives a card a past with every kind of entry that a history can hold. In the end it is its owner's again. */
-export function travel(world: World, card: Card) {
+/** Gives a card a history with every kind of entry. In the end, it still belongs to its owner. */
+export function addFullHistory(world: World, card: Card) {
   const { clock, items, users } = world;
   const { userId: ownerId = 0 } = card;
   const otherId = users.byEmail(RIVAL.email)?.id ?? ownerId;
@@ -15,7 +15,7 @@ export function travel(world: World, card: Card) {
 
   card.history = [];
   const steps = [
-    // The maker's own steps have no receiver.
+    // Steps by the service itself, such as minting, have no receiver.
     () => void card.history.push({ type: 'mint', created: clock.date() }),
     note({ type: 'pack' }),
     note({ type: 'level-upgrade', value: 2 }),
@@ -33,7 +33,7 @@ export function travel(world: World, card: Card) {
     note({ type: 'imx-locked' }),
     note({ type: 'imx-unlocked' }),
   ];
-  steps.forEach((step, place) => {
-    clock.ago((steps.length - place) * 9 * DAY, step);
+  steps.forEach((step, index) => {
+    clock.ago((steps.length - index) * 9 * DAY, step);
   });
 }
