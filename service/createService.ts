@@ -19,7 +19,7 @@ import { createWorld, type World, type WorldOptions } from './world/World';
 const API_PATH = '/api/v1';
 const MAX_BODY_BYTES = 8 * 1024 * 1024;
 
-export interface ServiceOptions extends Pick<WorldOptions, 'isLively'> {
+export interface ServiceOptions extends Pick<WorldOptions, 'isRivalActive'> {
   /** Services with the same seed start with the same data. */
   seed?: string;
   /** Returns the time in milliseconds since 1970. */
@@ -69,7 +69,7 @@ export function createService({
   seed = 'nuvra',
   now = Date.now,
   secret = randomBytes(32).toString('hex'),
-  isLively,
+  isRivalActive,
   lean: leanOptions,
 }: ServiceOptions = {}): Service {
   /** How far the clock has been moved forward at `/dev`, in milliseconds. */
@@ -80,7 +80,7 @@ export function createService({
   let lean: Lean | undefined = leanOptions && createLean(leanOptions);
 
   function start() {
-    const world = createWorld({ seed, now: time, isLively });
+    const world = createWorld({ seed, now: time, isRivalActive });
     // Use 'hono/quick': the default router first compiles all routes, which would slow down every test.
     const web = new Hono({ strict: false });
     const calls = new Hono({ strict: false });

@@ -7,7 +7,7 @@ import type {
   UltimateTeamRoster,
 } from '@service/records';
 import { createService } from './createService';
-import { freeCards } from './domains/trades/rivalAlone';
+import { freeCards } from './domains/trades/rivalBot';
 import { signIn } from './testClient';
 import { RIVAL } from './world/seedUsers';
 import { DAY, HOUR, MINUTE } from './world/time';
@@ -15,9 +15,9 @@ import { DAY, HOUR, MINUTE } from './world/time';
 const START = Date.UTC(2026, 4, 10, 12);
 
 /** Creates a service, and lets the test read its data on any later day. */
-function createLongRunningWorld({ isLively = false } = {}) {
+function createLongRunningWorld({ isRivalActive = false } = {}) {
   let time = START;
-  const service = createService({ seed: 'test', now: () => time, isLively });
+  const service = createService({ seed: 'test', now: () => time, isRivalActive });
   return {
     service,
     /** Runs due tasks every six minutes until this day. */
@@ -101,7 +101,7 @@ test('users whose open battle was played open another one the next day', async (
 });
 
 test('the second user keeps challenging, buying and trading', async () => {
-  const { service, after, letDaysPass } = createLongRunningWorld({ isLively: true });
+  const { service, after, letDaysPass } = createLongRunningWorld({ isRivalActive: true });
   const { world } = service;
   const rivalId = world.users.named(RIVAL.username).id;
   world.funds.change(rivalId, { usd: -world.funds.of(rivalId).usd }, 'Spent');

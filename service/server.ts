@@ -36,7 +36,7 @@ const seed = process.env.SERVICE_SEED;
 const service = createService({
   secret: readSecret(),
   seed,
-  isLively: seed === undefined,
+  isRivalActive: seed === undefined,
 });
 
 const server = createServer((incoming, outgoing) => {

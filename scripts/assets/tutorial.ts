@@ -2,8 +2,8 @@ import { type CardDesign, drawCard } from '../../service/art/card';
 import { drawTeamLogo } from '../../service/art/icons';
 import type { Person } from '../../service/art/portrait';
 import { playerOf } from '../../service/art/templates';
+import { createImageFactory } from '../../service/world/catalogue/images';
 import { createPeople } from '../../service/world/catalogue/people';
-import { createPictures } from '../../service/world/catalogue/pictures';
 import { createRandom } from '../../service/world/random';
 import type { Drawing } from './render';
 
@@ -56,7 +56,7 @@ const TIER_ONE: TutorialCard[] = [
   ['cloudbiscuit', 'CloudBiscuit', 'Tier 1 Superior', 'Farming'],
 ];
 
-const people = createPeople(createRandom('tour'), createPictures());
+const people = createPeople(createRandom('tour'), createImageFactory());
 
 /** Finds a person by name, who looks the same as on other cards. Some streamers appear only in the tutorials. */
 function findPerson(name: string): Person {

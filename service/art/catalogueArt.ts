@@ -1,5 +1,5 @@
 import { MAPS } from '../domains/rosters/maps';
-import { signedName } from '../world/press';
+import { signedName } from '../world/itemFactory';
 import { createRandom } from '../world/random';
 import type { World } from '../world/World';
 import { coin, coinPile } from './coins';

@@ -20,11 +20,11 @@ interface BadgePlan {
 
 const cardsOf = ({ items, catalogue }: World, userId: number, season: string) =>
   items.cards
-    .glance(userId)
+    .peek(userId)
     .filter(({ cardTemplateId }) =>
       isInSeasons(catalogue.cardTemplate(cardTemplateId).properties.season, season === '' ? [] : [season]),
     ).length;
-const stickersOf = ({ items }: World, userId: number) => items.stickers.glance(userId).length;
+const stickersOf = ({ items }: World, userId: number) => items.stickers.peek(userId).length;
 const tradesOf = (world: World, userId: number) => tradeBook(world).of(userId, 'accepted').length;
 
 const PLANS: BadgePlan[] = [

@@ -3,8 +3,8 @@ import { refuse } from '../core/Refusal';
 import type { Domain } from '../Domain';
 import { webAddress } from '../world/addresses';
 import type { Clock } from '../world/clock';
-import { part } from '../world/parts';
-import { ROUND, roundsSince } from '../world/rounds';
+import { domainState } from '../world/parts';
+import { REPEAT_INTERVAL, repeatsSince } from '../world/repeats';
 import { HOUR } from '../world/time';
 
 /** In hours, like the times of the plans below. */
@@ -131,7 +131,7 @@ const PLANS: EventPlan[] = [
 type DatedEvent = CalendarEvent & { categoryId: number };
 
 /** The events on their first dates. `occurrencesIn` repeats them. */
-const firstEvents = part(({ catalogue, clock }) =>
+const firstEvents = domainState(({ catalogue, clock }) =>
   PLANS.map((plan, index): DatedEvent => {
     const { type, title, from, to, content, pack, page, categoryId = 1 } = plan;
     const template = catalogue.packTemplates.find(({ name }) => pack !== undefined && name.includes(pack));
@@ -162,7 +162,7 @@ const firstEvents = part(({ catalogue, clock }) =>
 );
 
 /**
- * Returns the event with its dates in a month. Events repeat every `ROUND`, except those that had ended before the
+ * Returns the event with its dates in a month. Events repeat every `REPEAT_INTERVAL`, except those that had ended before the
  * world was created. The next dates are announced only once the last ones are over, so that an event is never both live
  * and upcoming.
  */
@@ -173,10 +173,10 @@ function occurrencesIn(
 ) {
   const [start, end] = [Date.parse(event.start), Date.parse(event.end)];
   const isRepeated = end > worldStart;
-  const announced = isRepeated && end <= now() ? roundsSince(end, now()) + 1 : 0;
-  const last = Math.min(announced, roundsSince(start, month.end - 1));
+  const announced = isRepeated && end <= now() ? repeatsSince(end, now()) + 1 : 0;
+  const last = Math.min(announced, repeatsSince(start, month.end - 1));
   return [last - 1, last].flatMap((round): DatedEvent[] => {
-    const [from, to] = [start + round * ROUND, end + round * ROUND];
+    const [from, to] = [start + round * REPEAT_INTERVAL, end + round * REPEAT_INTERVAL];
     if (round < 0 || from >= month.end || to < month.start) return [];
     const id = event.id + round * PLANS.length;
     return [{ ...event, id, start: new Date(from).toISOString(), end: new Date(to).toISOString() }];

@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Domain } from '../Domain';
-import { part } from '../world/parts';
+import { domainState } from '../world/parts';
 import type { World } from '../world/World';
 
 interface CdnFile {
@@ -24,12 +24,12 @@ const PLACEHOLDER: CdnFile = {
 };
 
 /** Files that users have uploaded, by path. */
-const uploads = part(() => new Map<string, CdnFile>());
+const uploads = domainState(() => new Map<string, CdnFile>());
 
 export const putFile = (world: World, path: string, file: CdnFile) => void uploads(world).set(path, file);
 
 /** Cache of rendered images, by path. If it is full, the least recently used one is dropped. */
-const rendered = part(() => new Map<string, Promise<CdnFile | undefined>>());
+const rendered = domainState(() => new Map<string, Promise<CdnFile | undefined>>());
 
 function render(world: World, path: string): Promise<CdnFile | undefined> {
   const cache = rendered(world);

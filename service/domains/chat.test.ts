@@ -65,7 +65,7 @@ test('only the two users of a trade can read and write in its chat', async () =>
 
 test('in a lively world, the second player responds to offers and messages by itself', async () => {
   let now = Date.UTC(2022, 4, 2, 12);
-  const service = createService({ isLively: true, now: () => now });
+  const service = createService({ isRivalActive: true, now: () => now });
   const { world } = service;
   const demo = await signIn(service);
   const rivalId = world.users.named(RIVAL.username).id;

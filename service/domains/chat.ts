@@ -2,7 +2,7 @@ import type { ChatMessage } from '@service/records';
 import type { Input } from '../core/Input';
 import { refuse } from '../core/Refusal';
 import type { Domain } from '../Domain';
-import { part } from '../world/parts';
+import { domainState } from '../world/parts';
 import type { Account } from '../world/users';
 import type { World } from '../world/World';
 import { seedChat } from './seedChat';
@@ -43,7 +43,7 @@ function createRooms({ clock }: World) {
 }
 
 /** All chat rooms with their messages, by path, such as 'messages/1/trading'. */
-export const chatRooms = part((world) => {
+export const chatRooms = domainState((world) => {
   const rooms = createRooms(world);
   seedChat(world, rooms);
   return rooms;

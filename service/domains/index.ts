@@ -18,7 +18,7 @@ import { nextWinner } from './game/nextWinner';
 import { pve } from './game/pve';
 import { pvp } from './game/pvp';
 import { replays } from './game/replays';
-import { rivalPlays } from './game/rivalPlays';
+import { rivalPlays } from './game/rivalBot';
 import { largeCollection } from './largeCollection';
 import { leaderboards } from './leaderboards';
 import { market } from './market/market';

@@ -1,6 +1,6 @@
 import type { CardTemplate } from '@service/records';
 import type { Domain } from '../Domain';
-import { templateSizes } from '../world/catalogue/pictures';
+import { templateSizes } from '../world/catalogue/images';
 
 const MAX_CARDS = 10_000;
 

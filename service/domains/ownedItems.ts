@@ -19,7 +19,7 @@ export const ownedItems: Domain = ({ api, world }) => {
   const { cards, stickers } = items;
 
   const cardsByTemplate = (userId: number) =>
-    groupBy(cards.glance(userId), ({ cardTemplateId }) => cardTemplateId);
+    groupBy(cards.peek(userId), ({ cardTemplateId }) => cardTemplateId);
 
   const cardIds = (userId: number, isRequested: (cardTemplateId: number) => boolean) =>
     [...cardsByTemplate(userId)]
@@ -46,7 +46,7 @@ export const ownedItems: Domain = ({ api, world }) => {
       ? catalogue.collection(query.id('collectionId')).stickerTemplateIds
       : query.ids('stickerTemplateIds');
     const isLimited = query.has('collectionId') || query.has('stickerTemplateIds');
-    return [...groupBy(stickers.glance(path.id('userId')), ({ stickerTemplateId }) => stickerTemplateId)]
+    return [...groupBy(stickers.peek(path.id('userId')), ({ stickerTemplateId }) => stickerTemplateId)]
       .filter(([id]) => !isLimited || templateIds.includes(id))
       .map(([stickerTemplateId, copies]) => ({ stickerTemplateId, stickerIds: copies.map(({ id }) => id) }));
   });
@@ -98,7 +98,7 @@ export const ownedItems: Domain = ({ api, world }) => {
     );
     const players = [...groupBy(templates, ({ player }) => player?.id ?? 0)].map(
       ([playerId, own]): PlayerSummary => {
-        const held = own.map(({ id }) => cards.glance(userId, id)).filter((copies) => copies.length > 0);
+        const held = own.map(({ id }) => cards.peek(userId, id)).filter((copies) => copies.length > 0);
         const ratings = held.flat().map(({ rating = 0 }) => Math.round(rating * 10));
         return {
           playerId,

@@ -1,7 +1,7 @@
 import type { User, UserWithFollowers } from '@service/records';
 import { refuse } from '../core/Refusal';
 import type { Domain } from '../Domain';
-import { part } from '../world/parts';
+import { domainState } from '../world/parts';
 import { DEMO, RIVAL } from '../world/seedUsers';
 import type { World } from '../world/World';
 import { advanceQuests } from './quests/book';
@@ -9,7 +9,7 @@ import { advanceQuests } from './quests/book';
 const MAX_RESULTS = 20;
 
 /** The ids of the users whom each user follows, latest last. */
-export const following = part((world) => {
+export const following = domainState((world) => {
   const lists = new Map<number, Set<number>>(world.users.all().map(({ id }) => [id, new Set()]));
   seedFollowing(world, lists);
   return lists;

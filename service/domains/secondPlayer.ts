@@ -4,7 +4,7 @@ import { RIVAL } from '../world/seedUsers';
 import { chatRooms, tradeRoom } from './chat';
 import { marketBook } from './market/book';
 import { tradeBook } from './trades/book';
-import { freeCards, startTradingBot } from './trades/rivalAlone';
+import { freeCards, startTradingBot } from './trades/rivalBot';
 
 /** Makes the second player act, from the development page. Other users get the usual alerts. */
 export const secondPlayer: Domain = ({ world, dev }) => {
@@ -47,7 +47,7 @@ export const secondPlayer: Domain = ({ world, dev }) => {
     },
   );
 
-  if (world.isLively) startTradingBot(world);
+  if (world.isRivalActive) startTradingBot(world);
 
   dev.action('rival-buys', 'Second player: buy what a user listed last', { user: 'collector' }, (input) => {
     const { id } = users.named(input.text('user'));

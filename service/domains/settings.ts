@@ -2,7 +2,7 @@ import type { AppSettings } from '@service/records';
 import type { Domain } from '../Domain';
 import { cdnAddress } from '../world/addresses';
 import { SEASONS, seasonName } from '../world/catalogue/seasons';
-import { part } from '../world/parts';
+import { domainState } from '../world/parts';
 import type { World } from '../world/World';
 
 const language = (name: string, flag: string) => ({ name, image: cdnAddress(`/assets/flags/${flag}.png`) });
@@ -29,7 +29,7 @@ export const SPIN_PRICE = 10;
 const unique = (texts: string[]) => [...new Set(texts)];
 
 /** Which of its two designs the game's tutorial has. */
-const onboarding = part(() => ({ switchOnboarding2021: true }));
+const onboarding = domainState(() => ({ switchOnboarding2021: true }));
 
 /** The app's settings for a category. */
 function settingsOf(world: World, categoryId: number): AppSettings {

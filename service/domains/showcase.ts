@@ -3,7 +3,7 @@ import type { Input } from '../core/Input';
 import { pageOf } from '../core/paging';
 import { refuse } from '../core/Refusal';
 import type { Domain } from '../Domain';
-import { part } from '../world/parts';
+import { domainState } from '../world/parts';
 import { DEMO, RIVAL } from '../world/seedUsers';
 import type { World } from '../world/World';
 
@@ -16,13 +16,13 @@ const best = <Item extends { rating?: number }>(list: Item[], amount: number) =>
   [...list].sort((one, other) => (other.rating ?? 0) - (one.rating ?? 0)).slice(0, amount);
 
 /** The items that users show on their profiles. Everyone has one shelf. */
-export const shelves = part(({ users, items }: World) => {
+export const shelves = domainState(({ users, items }: World) => {
   const known = new Map<number, Shelf>();
   for (const { email } of [DEMO, RIVAL]) {
     const userId = users.byEmail(email)?.id ?? 0;
     known.set(userId, {
-      cards: best(items.cards.glance(userId), 6).map(({ id }) => items.card(id)),
-      stickers: best(items.stickers.glance(userId), 2).map(({ id }) => items.sticker(id)),
+      cards: best(items.cards.peek(userId), 6).map(({ id }) => items.card(id)),
+      stickers: best(items.stickers.peek(userId), 2).map(({ id }) => items.sticker(id)),
     });
   }
   return known;

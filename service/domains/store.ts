@@ -1,7 +1,7 @@
 import type { IapProducts } from '@service/records';
 import { refuse } from '../core/Refusal';
 import type { Domain } from '../Domain';
-import { part } from '../world/parts';
+import { domainState } from '../world/parts';
 import type { World } from '../world/World';
 import { BUNDLES, FUND_PRODUCTS, TOP_UPS } from './storeProducts';
 
@@ -11,7 +11,7 @@ interface Credit {
 }
 
 /** Receipts that have been credited, by order number. */
-const credits = part(() => new Map<string, Credit>());
+const credits = domainState(() => new Map<string, Credit>());
 
 const packNamed = ({ catalogue }: World, packName?: string) =>
   catalogue.packTemplates.find(({ name }) => name === packName);

@@ -3,7 +3,7 @@ import { Input } from '../core/Input';
 import { refuse } from '../core/Refusal';
 import type { Domain } from '../Domain';
 import { support as supportPage } from '../pages/support';
-import { part } from '../world/parts';
+import { domainState } from '../world/parts';
 
 interface SupportRequest {
   from: string;
@@ -12,7 +12,7 @@ interface SupportRequest {
 }
 
 /** Newest first. */
-const requests = part((): SupportRequest[] => []);
+const requests = domainState((): SupportRequest[] => []);
 
 export const support: Domain = ({ web, world, tokens, dev }) => {
   web.get('/zendesk.html', (context) => context.html(supportPage()));

@@ -10,11 +10,11 @@ import { createRandom, type Random } from './random';
 import { seedUsers } from './seedUsers';
 import { createUsers, type Users } from './users';
 
-/** All data of the service, in memory. A domain adds its own data with `part`. */
+/** All data of the service, in memory. A domain adds its own data with `domainState`. */
 export interface World {
   seed: string;
   /** Whether the second user, `rival`, acts on its own: trades, sends challenges and chats. */
-  isLively: boolean;
+  isRivalActive: boolean;
   clock: Clock;
   /** A source of random values for one purpose. The same seed and name always give the same values. */
   random(name: string): Random;
@@ -35,10 +35,10 @@ export interface WorldOptions {
   /** Returns the time in milliseconds since 1970. */
   now: () => number;
   /** Whether the second user, `rival`, acts on its own. Off by default, since it would disturb tests. */
-  isLively?: boolean;
+  isRivalActive?: boolean;
 }
 
-export function createWorld({ seed, now, isLively = false }: WorldOptions): World {
+export function createWorld({ seed, now, isRivalActive = false }: WorldOptions): World {
   const clock = createClock(now);
   const live = createLive();
   const date = () => clock.date();
@@ -51,7 +51,7 @@ export function createWorld({ seed, now, isLively = false }: WorldOptions): Worl
   seedUsers({ users, funds, clock, random });
   return {
     seed,
-    isLively,
+    isRivalActive,
     clock,
     random,
     users,

@@ -1,8 +1,8 @@
 import type { Card, CardTemplate, Sticker } from '@service/records';
 import { tierOf } from './catalogue/tiers';
 import { type InitialItem, indexInitialItems, type OwnedPack } from './inventory';
-import { bySeed } from './parts';
-import { createItemFactory } from './press';
+import { createItemFactory } from './itemFactory';
+import { memoizeBySeed } from './parts';
 import type { Random } from './random';
 import { DEMO, RIVAL } from './seedUsers';
 import { DAY } from './time';
@@ -43,7 +43,7 @@ type WorldStart = Pick<World, 'seed' | 'random' | 'users' | 'catalogue'>;
 export type InitialItems = ReturnType<typeof createInitialItems>;
 
 /** Creates the items that all users own when the world starts. */
-export const createInitialItems = bySeed(({ random: randomFor, users, catalogue }: WorldStart) => {
+export const createInitialItems = memoizeBySeed(({ random: randomFor, users, catalogue }: WorldStart) => {
   const { cardTemplates, stickerTemplates, packTemplates } = catalogue;
   const demo = users.byEmail(DEMO.email);
   const rival = users.byEmail(RIVAL.email);

@@ -80,7 +80,7 @@ export function createInventory<Kind extends Item>(
     changeCopies(item, (copies) => [...copies, item]);
   }
 
-  function glance(userId: number, templateId?: number): SharedItem<Kind>[] {
+  function peek(userId: number, templateId?: number): SharedItem<Kind>[] {
     const items: SharedItem<Kind>[] = [];
     const rows = templateId === undefined ? ownedBy(userId).values() : [copiesOf(userId, templateId)];
     for (const copies of rows) for (const item of copies) items.push(ownItems.get(item.id) ?? item);
@@ -105,12 +105,12 @@ export function createInventory<Kind extends Item>(
     },
     all: () => findAll(new Set([...initialItems.byId.keys(), ...ownItems.keys()])),
     /** All items of a user. Copies of the same template are next to each other. */
-    of: (userId: number) => findAll(idsOf(glance(userId))),
-    copies: (userId: number, templateId: number) => findAll(idsOf(glance(userId, templateId))),
+    of: (userId: number) => findAll(idsOf(peek(userId))),
+    copies: (userId: number, templateId: number) => findAll(idsOf(peek(userId, templateId))),
     /**
      * The same items as `of` or `copies`, but much faster, because nothing is copied. Use it to count items or to
      * choose some. Don't change or send these objects: get the chosen ones with `find`.
      */
-    glance,
+    peek,
   };
 }

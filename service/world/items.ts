@@ -1,13 +1,13 @@
 import type { Card, CardHistoryEntry, CardTemplate, Sticker } from '@service/records';
 import { notFound } from '../core/Refusal';
 import type { Catalogue } from './catalogue/createCatalogue';
-import { cardSizes } from './catalogue/pictures';
+import { cardSizes } from './catalogue/images';
 import { isRendered } from './catalogue/seasons';
 import { tierOf } from './catalogue/tiers';
 import type { Clock } from './clock';
 import type { InitialItems } from './initialItems';
 import { createInventory, type InitialItem, type Item, indexInitialItems, type OwnedPack } from './inventory';
-import { createItemFactory } from './press';
+import { createItemFactory } from './itemFactory';
 import type { Users } from './users';
 
 export type { OwnedPack };
@@ -143,7 +143,7 @@ export function createItems({
       // All cards of a limited edition count as minted from the start, although packs give them out one by one.
       const minted = template.limitedEdition ? template.inCirculation : undefined;
       if (userId === undefined) return { ...template, minted };
-      const ownedCardIds = cards.glance(userId, cardTemplateId).map(({ id }) => id);
+      const ownedCardIds = cards.peek(userId, cardTemplateId).map(({ id }) => id);
       return { ...template, minted, ownedCardIds };
     },
   };

@@ -1,10 +1,10 @@
 import type { World } from './World';
 
 /**
- * Adds a domain's own data to the world. After `const boards = part((world) => new Map<number, Board>())`,
+ * Adds a domain's own data to the world. After `const boards = domainState((world) => new Map<number, Board>())`,
  * `boards(world)` returns that world's map. It is created on first use, and every new world gets its own.
  */
-export function part<Value>(make: (world: World) => Value): (world: World) => Value {
+export function domainState<Value>(make: (world: World) => Value): (world: World) => Value {
   const made = new WeakMap<World, { value: Value }>();
   return (world) => {
     const known = made.get(world);
@@ -19,7 +19,7 @@ export function part<Value>(make: (world: World) => Value): (world: World) => Va
  * Computes a value once per seed. All worlds with that seed share it, which makes tests start faster. So don't change
  * the value, and keep out of it everything that differs between worlds, such as dates.
  */
-export function bySeed<Start extends { seed: string }, Value>(make: (start: Start) => Value) {
+export function memoizeBySeed<Start extends { seed: string }, Value>(make: (start: Start) => Value) {
   const made = new Map<string, Value>();
   return (start: Start): Value => {
     const value = made.get(start.seed) ?? make(start);

@@ -20,8 +20,8 @@ function holdingsOf({ items }: World, userId: number): Holdings {
       holding.copies += 1;
     }
   };
-  for (const { cardTemplateId, rating } of items.cards.glance(userId)) count(cardTemplateId, rating);
-  for (const { stickerTemplateId, rating } of items.stickers.glance(userId)) count(stickerTemplateId, rating);
+  for (const { cardTemplateId, rating } of items.cards.peek(userId)) count(cardTemplateId, rating);
+  for (const { stickerTemplateId, rating } of items.stickers.peek(userId)) count(stickerTemplateId, rating);
   return holdings;
 }
 

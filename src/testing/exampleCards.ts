@@ -1,8 +1,8 @@
-import { printsOf } from '@service/world/catalogue/prints';
+import { sharedCatalogueOf } from '@service/world/catalogue/sharedCatalogue';
 import { isOldSeason } from '@/components/cards/seasons';
 import type { Card, CardTemplate, CardType } from '@/data/records';
 
-const { cardTemplates } = printsOf({ seed: 'cards' });
+const { cardTemplates } = sharedCatalogueOf({ seed: 'cards' });
 
 type Parts = Partial<CardTemplate>;
 

@@ -2,7 +2,7 @@ import type { QRCodeResult } from '@service/records';
 import type { Input } from '../../core/Input';
 import { notFound, refuse } from '../../core/Refusal';
 import type { Domain } from '../../Domain';
-import { part } from '../../world/parts';
+import { domainState } from '../../world/parts';
 import { DEMO, RIVAL } from '../../world/seedUsers';
 import { tradeBook } from '../trades/book';
 
@@ -16,7 +16,7 @@ const BOXES = [
 ];
 
 /** The digital card for each printed code. */
-const codes = part(({ catalogue, items, users }) => {
+const codes = domainState(({ catalogue, items, users }) => {
   const demoId = users.byEmail(DEMO.email)?.id ?? 0;
   const owned = (templateId: number) => items.cards.copies(demoId, templateId).length;
   // Start with cards that the demo user doesn't have.

@@ -19,7 +19,7 @@ export function seedStates(world: World) {
   const demo = users.byEmail(DEMO.email);
   if (!demo) return;
   const free = items.cards
-    .glance(demo.id)
+    .peek(demo.id)
     .filter(({ cardTemplateId, status }) => {
       const { categoryId, season, level } = catalogue.cardTemplate(cardTemplateId);
       return status === 'available' && categoryId === 1 && season.id === '2022' && level;
@@ -62,7 +62,7 @@ export function seedStates(world: World) {
   if (card) beginUpgrade(world, card, LONG_TIME);
 
   const toRedeem = items.cards
-    .glance(demo.id)
+    .peek(demo.id)
     .filter(({ cardTemplateId }) => catalogue.cardTemplate(cardTemplateId).insert?.isRedeemable);
   const [redeeming] = toRedeem.length > 1 ? toRedeem : [];
   if (redeeming) beginRedemption(world, items.card(redeeming.id), LONG_TIME);

@@ -1,7 +1,7 @@
 import type { Card, EthStatus, ItemStatus, Sticker } from '@service/records';
 import { refuse } from '../../core/Refusal';
 import type { AlertType } from '../../world/alerts';
-import { part } from '../../world/parts';
+import { domainState } from '../../world/parts';
 import type { World } from '../../world/World';
 import { ETH_PRICES } from '../settings';
 
@@ -56,7 +56,7 @@ export const TOKEN_STEPS = {
   },
 } satisfies Record<string, TokenStep>;
 
-const hashes = part((world) => world.random('token transactions'));
+const hashes = domainState((world) => world.random('token transactions'));
 
 /** Finishes a step: updates the item's state and history. */
 export function endTokenStep(world: World, item: Card | Sticker, { after, history }: TokenStep) {

@@ -1,6 +1,6 @@
 import type { Circuit, CircuitStage, PveRoster, StageRosterProgress } from '@service/records';
-import { part } from '../../world/parts';
-import { roundsSince } from '../../world/rounds';
+import { domainState } from '../../world/parts';
+import { repeatsSince } from '../../world/repeats';
 import { DEMO } from '../../world/seedUsers';
 import { DAY } from '../../world/time';
 import type { World } from '../../world/World';
@@ -20,7 +20,7 @@ interface CircuitPlan extends Omit<Circuit, 'stages' | 'stagesCompleted' | 'tota
 }
 
 /** One opponent for each team, weakest first, and then the team of the week. */
-export const opponents = part((world): readonly Opponent[] => {
+export const opponents = domainState((world): readonly Opponent[] => {
   const { catalogue, items, clock } = world;
   const teams = catalogue.teams.filter(({ categoryId }) => categoryId === 1);
 
@@ -91,7 +91,7 @@ const STAGES = [
  * Circuits of every kind: the season's, its harder (prestige) versions, and special ones that are live, upcoming or
  * over.
  */
-const firstCircuits = part((world): readonly CircuitPlan[] => {
+const firstCircuits = domainState((world): readonly CircuitPlan[] => {
   const { clock, catalogue, nextId } = world;
   const teams = opponents(world).filter(({ isTeamOfTheWeek }) => !isTeamOfTheWeek);
   const pack = catalogue.packTemplates.find(({ acquireType }) => acquireType.includes('zarn'));
@@ -166,7 +166,7 @@ const SEASON_LENGTH = 120 * DAY;
 
 export const circuitPlans = (world: World): readonly CircuitPlan[] =>
   firstCircuits(world).map((plan) => {
-    const later = roundsSince(Date.parse(plan.start), world.clock.now(), SEASON_LENGTH) * SEASON_LENGTH;
+    const later = repeatsSince(Date.parse(plan.start), world.clock.now(), SEASON_LENGTH) * SEASON_LENGTH;
     const moved = (date: string) => new Date(Date.parse(date) + later).toISOString();
     return { ...plan, start: moved(plan.start), end: moved(plan.end) };
   });
@@ -181,7 +181,7 @@ export interface Progress {
  * The demo user starts with a reward to collect in the season's circuit. In the next stage, they have won the first
  * series and begun the second.
  */
-const progresses = part((world) => {
+const progresses = domainState((world) => {
   const [first, second] = circuitPlans(world)[0]?.stages ?? [];
   const result = (ut_pve_roster_id: number, match_wins: number, match_losses: number) => ({
     ut_pve_roster_id,

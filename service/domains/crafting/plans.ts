@@ -1,5 +1,5 @@
 import type { CardTemplate, CraftingPlan, CraftingPrize, CraftingRequirement } from '@service/records';
-import { part } from '../../world/parts';
+import { domainState } from '../../world/parts';
 import type { World } from '../../world/World';
 
 const SECONDS_PER_MINUTE = 60;
@@ -85,7 +85,7 @@ const RECIPES: Recipe[] = [
 ];
 
 /** The recipes, with the cards of the current season. */
-export const craftingPlans = part(({ catalogue, nextId }: World) => {
+export const craftingPlans = domainState(({ catalogue, nextId }: World) => {
   const ofTier = (tier: string) =>
     catalogue.cardTemplates.filter(
       ({ categoryId, season, treatment }) =>

@@ -1,7 +1,7 @@
 import type { Card, CraftingPlan, CraftingSlot, PackContents, Sticker } from '@service/records';
 import type { Input } from '../../core/Input';
 import { notFound, refuse } from '../../core/Refusal';
-import { part } from '../../world/parts';
+import { domainState } from '../../world/parts';
 import type { World } from '../../world/World';
 import { advanceQuests } from '../quests/book';
 
@@ -18,8 +18,8 @@ interface Workshop {
   boughtSlots: number;
 }
 
-const workshops = part(() => new Map<number, Workshop>());
-const prizeDraws = part((world) => world.random('crafted prizes'));
+const workshops = domainState(() => new Map<number, Workshop>());
+const prizeDraws = domainState((world) => world.random('crafted prizes'));
 
 function workshopOf(world: World, userId: number): Workshop {
   const known = workshops(world).get(userId) ?? { slots: [], boughtSlots: 0 };

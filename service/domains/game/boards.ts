@@ -2,7 +2,7 @@ import type { GameBreakdown, GameLeaderboardEntry, LeaderboardReward } from '@se
 import type { Input } from '../../core/Input';
 import { pageOf } from '../../core/paging';
 import type { Domain } from '../../Domain';
-import { part } from '../../world/parts';
+import { domainState } from '../../world/parts';
 import { DEMO, hasPlayedBefore } from '../../world/seedUsers';
 import { DAY } from '../../world/time';
 import type { World } from '../../world/World';
@@ -31,7 +31,7 @@ function endOf({ clock }: World, period: Period): number {
   return Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + 1);
 }
 
-const boards = part(() => new Map<string, Map<number, Row>>());
+const boards = domainState(() => new Map<string, Map<number, Row>>());
 
 /**
  * Returns the leaderboard for the current period. A new one is filled with random results, so that it's never empty.

@@ -1,6 +1,6 @@
 import type { Challenge } from '@service/records';
 import { notFound, refuse } from '../../core/Refusal';
-import { part } from '../../world/parts';
+import { domainState } from '../../world/parts';
 import { WEEK } from '../../world/time';
 import type { Account } from '../../world/users';
 import type { World } from '../../world/World';
@@ -137,7 +137,7 @@ function createBook(world: World) {
 export type ChallengeBook = ReturnType<typeof createBook>;
 
 /** All challenges and open battles. */
-export const challengeBook = part((world) => {
+export const challengeBook = domainState((world) => {
   const book = createBook(world);
   seedChallenges(world, book);
   return book;

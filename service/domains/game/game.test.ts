@@ -232,7 +232,7 @@ describe('challenges', () => {
 
   test('in a lively world, the second player accepts and sends challenges and looks at the results', async () => {
     let now = Date.now();
-    const lively = createService({ isLively: true, now: () => now });
+    const lively = createService({ isRivalActive: true, now: () => now });
     const user = await signIn(lively);
     const userId = lively.world.users.byEmail(DEMO.email)?.id ?? 0;
     const rivalId = lively.world.users.byEmail(RIVAL.email)?.id ?? 0;

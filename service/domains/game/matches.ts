@@ -1,7 +1,7 @@
 import type { GameBreakdown, GameSide } from '@service/records';
 import { notFound } from '../../core/Refusal';
 import { webAddress } from '../../world/addresses';
-import { part } from '../../world/parts';
+import { domainState } from '../../world/parts';
 import type { Account } from '../../world/users';
 import type { World } from '../../world/World';
 import { type Slot, strengthOf } from '../rosters/book';
@@ -25,15 +25,15 @@ const LOSS_POINTS = 12;
 /** A side that is stronger by this much wins ten matches out of eleven. */
 const CLEAR_ADVANTAGE = 14;
 
-const matches = part(() => new Map<number, Match>());
-const dice = part((world) => world.random('matches'));
+const matches = domainState(() => new Map<number, Match>());
+const dice = domainState((world) => world.random('matches'));
 
 /**
  * Who can be chosen to win the next match. The first side is the user's, or that of the user who made the challenge.
  */
 export const WINNERS = ['random', 'first side', 'second side'] as const;
 
-const nextWinners = part((): { is: (typeof WINNERS)[number] } => ({ is: WINNERS[0] }));
+const nextWinners = domainState((): { is: (typeof WINNERS)[number] } => ({ is: WINNERS[0] }));
 
 /** Chooses the winner of the next match only. */
 export function chooseWinner(world: World, name: string | undefined) {

@@ -1,4 +1,4 @@
-import { part } from '../../world/parts';
+import { domainState } from '../../world/parts';
 import { DEMO } from '../../world/seedUsers';
 import { HOUR } from '../../world/time';
 import { circuitPlans, opponents } from '../circuits/book';
@@ -11,7 +11,7 @@ const MATCHES_PER_KIND = 45;
 /**
  * Gives the demo user's first roster a long history of matches against computer-controlled opponents and other users.
  */
-export const playPastMatches = part((world) => {
+export const playPastMatches = domainState((world) => {
   const user = world.users.byEmail(DEMO.email);
   const rosters = startingRosters(world);
   const roster = rosters.find(({ userId }) => userId === user?.id);

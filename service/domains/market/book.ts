@@ -1,7 +1,7 @@
 import type { Card, MarketItemType, Sticker } from '@service/records';
 import { notFound, refuse } from '../../core/Refusal';
 import type { OwnedPack } from '../../world/items';
-import { part } from '../../world/parts';
+import { domainState } from '../../world/parts';
 import type { World } from '../../world/World';
 import { advanceQuests } from '../quests/book';
 import { seedMarket } from './seedMarket';
@@ -203,7 +203,7 @@ function createBook(world: World) {
 export type MarketBook = ReturnType<typeof createBook>;
 
 /** Everything that is for sale, and the offers for it. */
-export const marketBook = part((world) => {
+export const marketBook = domainState((world) => {
   const book = createBook(world);
   seedMarket(world, book);
   return book;

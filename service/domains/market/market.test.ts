@@ -84,9 +84,9 @@ test.each([
   [false, /^$/],
 ])(
   'the second player uses the market by itself only in a lively world (lively: %s)',
-  async (isLively, types) => {
+  async (isRivalActive, types) => {
     let time = Date.now();
-    const { demo } = await start({ isLively, now: () => time });
+    const { demo } = await start({ isRivalActive, now: () => time });
     const read = async () => (await demo.get<{ alerts: ActivityAlert[] }>('alerts?categoryId=1')).data.alerts;
     const before = new Set((await read()).map(({ id }) => id));
     for (let minute = 0; minute < 40; minute++) {

@@ -34,7 +34,7 @@ export const market: Domain = ({ api, world, dev }) => {
   const { items, catalogue, users, alerts } = world;
   const book = marketBook(world);
   addMarketTools(world, dev);
-  if (world.isLively) startMarketBot(world);
+  if (world.isRivalActive) startMarketBot(world);
   const userOf = (id: number) => users.shown(users.get(id));
 
   const itemOf = ({ item }: Listing) => {

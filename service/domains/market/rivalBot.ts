@@ -29,7 +29,7 @@ export function startMarketBot(world: World) {
     }
   };
   const listSpareCard = () => {
-    const free = items.cards.glance(rivalId).filter(({ status }) => status === 'available');
+    const free = items.cards.peek(rivalId).filter(({ status }) => status === 'available');
     if (free.length > MIN_CARDS) dealer.list();
   };
   const deal = () => {

@@ -1,4 +1,4 @@
-import { bySeed } from '../../world/parts';
+import { memoizeBySeed } from '../../world/parts';
 import { DEMO, RIVAL } from '../../world/seedUsers';
 import type { World } from '../../world/World';
 import type { MarketBook } from './book';
@@ -12,7 +12,7 @@ const LISTED_BY_OTHERS = 400;
  */
 function seedWanted({ users, items, catalogue, random: randomFor }: World, book: MarketBook, demoId: number) {
   const random = randomFor('wanted card');
-  const owned = new Set(items.cards.glance(demoId).map(({ cardTemplateId }) => cardTemplateId));
+  const owned = new Set(items.cards.peek(demoId).map(({ cardTemplateId }) => cardTemplateId));
   const wanted = catalogue.cardTemplates.find(
     ({ id, season, treatment }) =>
       season.id === '2022' && treatment.tier === 'Tier 3 Legendary' && !owned.has(id),
@@ -53,7 +53,7 @@ function seedStickersAndPacks(
     }
   }
 
-  const ownStickers = items.stickers.glance(demoId).filter(({ status }) => status === 'available');
+  const ownStickers = items.stickers.peek(demoId).filter(({ status }) => status === 'available');
   const own = [
     ...random.some(ownStickers, 4).map(({ id }) => book.list(demoId, 'sticker', id, 3.5, 2)),
     ...packTemplates.slice(0, 2).map(({ id }) => {
@@ -65,10 +65,10 @@ function seedStickersAndPacks(
 }
 
 /** Cards that other users can sell. */
-const forSale = bySeed(({ users, items }: World) =>
+const forSale = memoizeBySeed(({ users, items }: World) =>
   users
     .all()
-    .flatMap(({ id, email }) => (email === DEMO.email ? [] : items.cards.glance(id)))
+    .flatMap(({ id, email }) => (email === DEMO.email ? [] : items.cards.peek(id)))
     .filter(({ status }) => status === 'available')
     .map(({ id, userId, cardTemplateId }) => ({ id, userId, cardTemplateId }))
     .sort((one, other) => one.id - other.id),
@@ -88,7 +88,7 @@ export function seedMarket(world: World, book: MarketBook) {
     const price = cardPrice(cardTemplateId);
     book.list(userId, 'card', id, price, random.chance(0.5) ? Math.round(price * 70) / 100 : null);
   }
-  for (const { id } of random.some(items.stickers.glance(rival.id), 12)) {
+  for (const { id } of random.some(items.stickers.peek(rival.id), 12)) {
     book.list(rival.id, 'sticker', id, priceOf(20, random), 1);
   }
   const [pack] = items.packs.of(rival.id).filter(({ packTemplate }) => !packTemplate.comingSoon);
@@ -96,7 +96,7 @@ export function seedMarket(world: World, book: MarketBook) {
 
   const own = random.some(
     items.cards
-      .glance(demo.id)
+      .peek(demo.id)
       .filter(
         ({ status, cardTemplateId }) =>
           status === 'available' && catalogue.cardTemplate(cardTemplateId).categoryId === 1,

@@ -3,14 +3,14 @@ import { refuse } from '../../core/Refusal';
 import { isInSeasons } from '../../world/catalogue/seasons';
 import { tierOf } from '../../world/catalogue/tiers';
 import type { OwnedPack } from '../../world/items';
-import { part } from '../../world/parts';
+import { domainState } from '../../world/parts';
 import type { World } from '../../world/World';
 
 const CARDS = 5;
 /** How likely a pack contains a sticker in addition to its cards. */
 const STICKER_CHANCE = 0.3;
 
-const draws = part((world) => world.random('pack contents'));
+const draws = domainState((world) => world.random('pack contents'));
 
 /**
  * Puts the cards in the order in which the app reveals them: those with the brightest effects last, and the rarest at

@@ -1,4 +1,4 @@
-import { ROUND, roundsSince } from '../../world/rounds';
+import { REPEAT_INTERVAL, repeatsSince } from '../../world/repeats';
 import type { World } from '../../world/World';
 
 /** Releases upcoming packs when their sale starts. */
@@ -14,7 +14,7 @@ function startAnnounced({ catalogue, clock }: World) {
   }
 }
 
-/** Repeats each sale every `ROUND`, with full stock, except those that had ended before the world was created. */
+/** Repeats each sale every `REPEAT_INTERVAL`, with full stock, except those that had ended before the world was created. */
 function repeatSales({ catalogue, clock }: World) {
   const sales = catalogue.packTemplates.flatMap((template) => {
     const { purchaseStart, purchaseEnd, inventoryCount } = template;
@@ -24,15 +24,15 @@ function repeatSales({ catalogue, clock }: World) {
   });
 
   function waitForNext() {
-    const next = Math.min(...sales.map(({ start, rounds }) => start + (rounds + 1) * ROUND));
+    const next = Math.min(...sales.map(({ start, rounds }) => start + (rounds + 1) * REPEAT_INTERVAL));
     clock.later('The next sales', next - clock.now(), () => {
       for (const sale of sales) {
-        const rounds = roundsSince(sale.start, clock.now());
+        const rounds = repeatsSince(sale.start, clock.now());
         if (rounds === sale.rounds) continue;
         sale.rounds = rounds;
         Object.assign(sale.template, {
-          purchaseStart: new Date(sale.start + rounds * ROUND).toISOString(),
-          purchaseEnd: new Date(sale.end + rounds * ROUND).toISOString(),
+          purchaseStart: new Date(sale.start + rounds * REPEAT_INTERVAL).toISOString(),
+          purchaseEnd: new Date(sale.end + rounds * REPEAT_INTERVAL).toISOString(),
           inventoryCount: sale.inventoryCount,
         });
       }

@@ -1,7 +1,7 @@
 import type { Achievement, AchievementProgress, UserAchievements } from '@service/records';
 import { notFound, refuse } from '../../core/Refusal';
 import { cdnAddress } from '../../world/addresses';
-import { part } from '../../world/parts';
+import { domainState } from '../../world/parts';
 import { DEMO } from '../../world/seedUsers';
 import { DAY } from '../../world/time';
 import type { World } from '../../world/World';
@@ -75,7 +75,7 @@ const firstIdOf = (list: QuestList) => (list === 'shared' ? 1 : list * 1000 + 1)
 const listOf = (questId: number): QuestList => Math.floor(questId / 1000) || 'shared';
 
 /** The quests of all users. */
-export const quests = part((world) => {
+export const quests = domainState((world) => {
   const { clock, funds, items, live, alerts, users } = world;
   const known = new Map<string, UserQuests>();
   const demoId = users.byEmail(DEMO.email)?.id;

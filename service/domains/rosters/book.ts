@@ -1,6 +1,6 @@
 import type { Card, UltimateTeamRoster } from '@service/records';
 import { PLAYER_ROLES } from '../../world/catalogue/people';
-import { part } from '../../world/parts';
+import { domainState } from '../../world/parts';
 import type { World } from '../../world/World';
 import { firstRosters, SALARY_CAP } from './firstRosters';
 import { MAPS, mapProfiles } from './maps';
@@ -87,11 +87,11 @@ export const shownRoster = (world: World, { id, name, slots }: Roster): Ultimate
 /**
  * The rosters at the start. Kept for seeded matches and challenges, which need them even after a user has deleted one.
  */
-export const startingRosters = part((world) =>
+export const startingRosters = domainState((world) =>
   firstRosters(world).map((roster): Roster => ({ id: world.nextId('roster'), ...roster })),
 );
 
 /** All users' rosters, by id. */
-export const rosterBook = part(
+export const rosterBook = domainState(
   (world) => new Map(startingRosters(world).map((roster) => [roster.id, roster])),
 );

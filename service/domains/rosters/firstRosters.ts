@@ -1,7 +1,7 @@
 import type { CardTemplate } from '@service/records';
 import { PLAYER_ROLES } from '../../world/catalogue/people';
 import { groupBy } from '../../world/groupBy';
-import { bySeed } from '../../world/parts';
+import { memoizeBySeed } from '../../world/parts';
 import { DEMO, RIVAL } from '../../world/seedUsers';
 import type { World } from '../../world/World';
 import type { Roster, Slot } from './book';
@@ -22,7 +22,7 @@ type Place = Pick<Candidate, 'cardId' | 'roleId'> & Pick<Slot, 'isFlex'>;
 
 /** The user's player cards, best rating first. */
 function candidatesOf({ items, catalogue }: World, userId: number): Candidate[] {
-  const candidates = items.cards.glance(userId).flatMap(({ id, rating = 0, cardTemplateId }): Candidate[] => {
+  const candidates = items.cards.peek(userId).flatMap(({ id, rating = 0, cardTemplateId }): Candidate[] => {
     const template = catalogue.cardTemplate(cardTemplateId);
     const player = catalogue.findPlayer(template.player?.id ?? 0);
     if (template.cardType !== 'player' || template.categoryId !== 1 || !player) return [];
@@ -86,7 +86,7 @@ const OTHER_TEAMS = [
 const VETERANS = 'Veterans';
 
 /** Picks the cards for all rosters at the start. No card is in two of them. */
-const lineUps = bySeed((world: World) => {
+const lineUps = memoizeBySeed((world: World) => {
   const chosen: { userId: number; name: string; places: Place[] }[] = [];
   const candidates = new Map<number, Candidate[]>();
   const freeOf = (userId: number) => {

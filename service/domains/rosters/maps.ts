@@ -1,5 +1,5 @@
 import type { GameMap, UTPlayer } from '@service/records';
-import { part } from '../../world/parts';
+import { domainState } from '../../world/parts';
 
 const NAMES = [
   'Quarry',
@@ -19,7 +19,7 @@ export const MAPS: readonly GameMap[] = NAMES.map((name, index) => {
 });
 
 /** How well each player does on each map: 1 is average, more is better. */
-export const mapProfiles = part(({ catalogue, random: randomFor }): readonly UTPlayer[] => {
+export const mapProfiles = domainState(({ catalogue, random: randomFor }): readonly UTPlayer[] => {
   const random = randomFor('maps');
   return catalogue.players
     .filter(({ categoryId }) => categoryId === 1)

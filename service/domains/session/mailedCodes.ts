@@ -1,5 +1,5 @@
 import { refuse } from '../../core/Refusal';
-import { part } from '../../world/parts';
+import { domainState } from '../../world/parts';
 import type { World } from '../../world/World';
 import { newCode } from './authenticator';
 
@@ -14,7 +14,7 @@ interface MailedCode {
 }
 
 /** Codes that have been emailed but not used yet, by purpose and email address. */
-const mailedCodes = part(() => new Map<string, MailedCode>());
+const mailedCodes = domainState(() => new Map<string, MailedCode>());
 
 type Purpose = 'verify' | 'reset';
 

@@ -4,7 +4,7 @@ import type { Input } from '../../core/Input';
 import { refuse } from '../../core/Refusal';
 import type { Domain } from '../../Domain';
 import { webAddress } from '../../world/addresses';
-import { part } from '../../world/parts';
+import { domainState } from '../../world/parts';
 import type { Account } from '../../world/users';
 import { addAccount } from './addAccount';
 import { newCode } from './authenticator';
@@ -26,10 +26,10 @@ interface Grant {
   ends: number;
 }
 
-const grants = part(() => new Map<string, Grant>());
-const states = part(() => new Set<string>());
+const grants = domainState(() => new Map<string, Grant>());
+const states = domainState(() => new Set<string>());
 /** Settings for new users who sign in with Apple. */
-const newAppleUsers = part(() => ({ verifiedEmail: true }));
+const newAppleUsers = domainState(() => ({ verifiedEmail: true }));
 
 const providerNamed = (name: string): Provider =>
   PROVIDERS.find((provider) => provider === name) ?? refuse('This way to sign in isn’t available.');

@@ -1,7 +1,7 @@
 import type { SpinnerUserState, SpinRecord } from '@service/records';
 import { refuse } from '../../core/Refusal';
 import { tierOf } from '../../world/catalogue/tiers';
-import { part } from '../../world/parts';
+import { domainState } from '../../world/parts';
 import { DEMO } from '../../world/seedUsers';
 import { HOUR } from '../../world/time';
 import type { World } from '../../world/World';
@@ -38,7 +38,7 @@ function seedHistory({ clock, users }: World, userId: number): SpinRecord[] {
 }
 
 /** The spins of all users, with a separate wheel for each category. */
-export const spins = part((world) => {
+export const spins = domainState((world) => {
   const { clock, funds, items, catalogue } = world;
   const known = new Map<string, UserSpins>();
   const random = world.random('prize wheel');

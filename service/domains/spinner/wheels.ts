@@ -1,5 +1,5 @@
 import type { SpinnerDetails, SpinnerItem } from '@service/records';
-import { part } from '../../world/parts';
+import { domainState } from '../../world/parts';
 import { SPIN_PRICE } from '../settings';
 
 interface WheelPrize {
@@ -59,7 +59,7 @@ function createWheel(categoryId: number): SpinnerDetails {
 }
 
 /** The prize wheel of a category. */
-export const wheels = part(() => {
+export const wheels = domainState(() => {
   const known = new Map<number, SpinnerDetails>();
   return (categoryId: number): SpinnerDetails => {
     const wheel = known.get(categoryId) ?? createWheel(categoryId);

@@ -1,7 +1,7 @@
 import type { Card } from '@service/records';
 import { notFound, refuse } from '../../core/Refusal';
 import type { AlertType } from '../../world/alerts';
-import { part } from '../../world/parts';
+import { domainState } from '../../world/parts';
 import type { World } from '../../world/World';
 import { alreadyAccepted, type Item, itemNameOf, marketBook } from '../market/book';
 import { advanceQuests } from '../quests/book';
@@ -177,7 +177,7 @@ function createBook(world: World) {
 export type TradeBook = ReturnType<typeof createBook>;
 
 /** All trades, whether open or closed. */
-export const tradeBook = part((world) => {
+export const tradeBook = domainState((world) => {
   const book = createBook(world);
   seedTrades(world, book);
   return book;

@@ -14,11 +14,11 @@ export function seedTrades({ users, items, clock, random: randomFor }: World, bo
   if (!demo || !rival) return;
 
   const side = (userId: number, amount: number) => {
-    const free = items.cards.glance(userId).filter(({ status }) => status === 'available');
+    const free = items.cards.peek(userId).filter(({ status }) => status === 'available');
     return { userId, items: random.some(free, amount).map(({ id }) => items.card(id)) };
   };
 
-  const crowd = users.all().filter(({ id }) => id !== demo.id && items.cards.glance(id).length > 3);
+  const crowd = users.all().filter(({ id }) => id !== demo.id && items.cards.peek(id).length > 3);
   const partners = [rival, rival, rival, ...random.some(crowd, 4)];
   partners.forEach(({ id }, index) => {
     clock.ago((partners.length - index) * 3 * DAY, () =>

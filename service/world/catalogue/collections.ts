@@ -1,8 +1,8 @@
 import type { CardTemplate, Collection, StickerTemplate } from '@service/records';
 import { groupBy } from '../groupBy';
 import type { Design } from './designs';
+import type { ImageFactory } from './images';
 import type { People } from './people';
-import type { ImageFactory } from './pictures';
 
 /** A collection with the templates in it. */
 export interface CatalogueCollection {

@@ -2,8 +2,8 @@ import type { CardTemplate } from '@service/records';
 import { notFound } from '../../core/Refusal';
 import type { CatalogueCollection } from './collections';
 import { createPackTemplates } from './packTemplates';
-import { printsOf } from './prints';
 import { SEASONS } from './seasons';
+import { sharedCatalogueOf } from './sharedCatalogue';
 
 export type Catalogue = ReturnType<typeof createCatalogue>;
 
@@ -11,7 +11,7 @@ export type Catalogue = ReturnType<typeof createCatalogue>;
  * Everything that users can collect. Many responses share these records: copy one to change it for a single response.
  */
 export function createCatalogue(seed: string, date: (offset?: number) => string) {
-  const shared = printsOf({ seed });
+  const shared = sharedCatalogueOf({ seed });
   const { people, treatments, stickerTemplates } = shared;
   const cardTemplates = [...shared.cardTemplates];
   const collections = [...shared.collections];

@@ -9,9 +9,9 @@ import type {
   TeamFrame,
 } from '@service/records';
 import type { Random } from '../random';
+import type { ImageFactory } from './images';
 import type { CataloguePlayer, CatalogueStreamer, CatalogueTeam, People } from './people';
 import { PLAYER_ROLES } from './people';
-import type { ImageFactory } from './pictures';
 import { FOUNDER_SEASON } from './seasons';
 
 const INSERT_NAMES: Record<string, string[]> = {

@@ -1,5 +1,5 @@
 import type { Image, StreamerFrame, Treatment } from '@service/records';
-import type { ImageFactory } from './pictures';
+import type { ImageFactory } from './images';
 import { isRendered } from './seasons';
 
 /** Player designs whose portrait fills the card. */

@@ -1,8 +1,8 @@
 import type { PackTemplate, Treatment } from '@service/records';
-import { ROUND } from '../rounds';
+import { REPEAT_INTERVAL } from '../repeats';
 import { DAY } from '../time';
+import { createImageFactory } from './images';
 import { type PackPlan, packPlans } from './packPlans';
-import { createPictures } from './pictures';
 import { seasonName } from './seasons';
 import { tierOf } from './tiers';
 
@@ -29,7 +29,7 @@ export function createPackTemplates(
   date: (offset: number) => string,
 ): PackTemplate[] {
   // Start above the ids of all images in the rest of the catalogue.
-  const imageFactory = createPictures(100_000);
+  const imageFactory = createImageFactory(100_000);
   return packPlans(date).map((plan, index) => {
     const { seasons, tiers: _, opening, ...fields } = plan;
     const id = index + 1;
@@ -41,7 +41,7 @@ export function createPackTemplates(
       saleCost: plan.cost,
       inventoryCount: 25_000,
       // The sale lasts until it repeats, so there is no gap between two sales.
-      purchaseStart: date(6 * DAY - ROUND),
+      purchaseStart: date(6 * DAY - REPEAT_INTERVAL),
       purchaseEnd: date(6 * DAY),
       comingSoon: false,
       acquireType: ['store'],

@@ -1,6 +1,6 @@
 import type { Player, Streamer, Team } from '@service/records';
 import type { Random } from '../random';
-import type { ImageFactory } from './pictures';
+import type { ImageFactory } from './images';
 
 const SEASON_START = '2022-01-01T00:00:00.000Z';
 

@@ -1,8 +1,8 @@
 import type { StickerTemplate } from '@service/records';
 import type { Random } from '../random';
 import type { Frames } from './frames';
+import type { ImageFactory } from './images';
 import type { People } from './people';
-import type { ImageFactory } from './pictures';
 
 const COMMON = { rarity: 'Common', inCirculation: 5000 };
 

@@ -1,7 +1,7 @@
 import type { Treatment } from '@service/records';
 import { lookOf } from '../../art/looks';
 import type { Design } from './designs';
-import type { ImageFactory } from './pictures';
+import type { ImageFactory } from './images';
 import { isRendered } from './seasons';
 
 const ARTISTS = ['Ines Duarte', 'Otto Falk', 'Priya Raman', 'Studio Nordlys'];

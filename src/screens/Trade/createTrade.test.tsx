@@ -1,7 +1,7 @@
 import type { ServiceOptions } from '@service/createService';
 import { marketBook } from '@service/domains/market/book';
 import { tradeBook } from '@service/domains/trades/book';
-import { freeCards } from '@service/domains/trades/rivalAlone';
+import { freeCards } from '@service/domains/trades/rivalBot';
 import type { Card } from '@service/records';
 import { screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';

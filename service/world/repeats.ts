@@ -1,8 +1,8 @@
 import { WEEK } from './time';
 
 /** Sales, and the calendar events that announce them, repeat after this time, so that the store never runs empty. */
-export const ROUND = 4 * WEEK;
+export const REPEAT_INTERVAL = 4 * WEEK;
 
 /** How many times something that first happened at `start` has repeated by now. */
-export const roundsSince = (start: number, now: number, length = ROUND) =>
+export const repeatsSince = (start: number, now: number, length = REPEAT_INTERVAL) =>
   Math.max(0, Math.floor((now - start) / length));

@@ -1,13 +1,13 @@
-import type { CardTemplate, StickerTemplate, Treatment } from '@service/records';
+import type { CardTemplate, StickerTemplate, Treatment } from '../../records';
 import { groupBy } from '../groupBy';
-import { bySeed } from '../parts';
+import { memoizeBySeed } from '../parts';
 import { createRandom } from '../random';
 import { createCardTemplates } from './cardTemplates';
 import { type CatalogueCollection, createCollections } from './collections';
 import { designsOf } from './designs';
 import { createFrames } from './frames';
+import { createImageFactory } from './images';
 import { createPeople } from './people';
-import { createPictures } from './pictures';
 import { SEASONS } from './seasons';
 import { createStickerTemplates } from './stickerTemplates';
 import { createTreatment } from './treatments';
@@ -18,9 +18,9 @@ const byId = <Entry extends { id: number }>(list: readonly Entry[]): ReadonlyMap
   new Map(list.map((entry) => [entry.id, entry]));
 
 /** The part of the catalogue that depends only on the seed: everything except packs, whose sales have dates. */
-export const printsOf = bySeed(({ seed }: { seed: string }) => {
+export const sharedCatalogueOf = memoizeBySeed(({ seed }: { seed: string }) => {
   const random = createRandom(`${seed} catalogue`);
-  const imageFactory = createPictures();
+  const imageFactory = createImageFactory();
   const people = createPeople(random, imageFactory);
   const frames = createFrames(random, people, imageFactory);
   const tools = { random, people, frames, imageFactory };

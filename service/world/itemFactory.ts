@@ -1,4 +1,4 @@
-import type { Card, CardTemplate, Sticker } from '@service/records';
+import type { Card, CardTemplate, Sticker } from '../records';
 import type { Catalogue } from './catalogue/createCatalogue';
 import { tierOf } from './catalogue/tiers';
 import { createMints, type TakenMints } from './mints';

@@ -120,5 +120,5 @@ export const rivalPlays: Domain = ({ world, dev }) => {
     rival().watchResults(),
   );
 
-  if (world.isLively) startMatchBot(world);
+  if (world.isRivalActive) startMatchBot(world);
 };

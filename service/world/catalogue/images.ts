@@ -1,13 +1,13 @@
-import type { Image, ImageSizes } from '@service/records';
+import type { Image, ImageSizes } from '../../records';
 import { cdnAddress } from '../addresses';
 
-export type ImageFactory = ReturnType<typeof createPictures>;
+export type ImageFactory = ReturnType<typeof createImageFactory>;
 
 /**
  * Creates the entries of `images` and `videos` lists. An image's path names its owner and role, as in
  * '/art/team/3/team_logo.png', and `service/art` draws the image from that.
  */
-export function createPictures(firstId = 1) {
+export function createImageFactory(firstId = 1) {
   let id = firstId - 1;
 
   function entry(
