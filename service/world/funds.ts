@@ -41,7 +41,7 @@ export function createFunds(live: Live, date: () => string) {
       const next = { ...of(userId) };
       for (const coin of COINS) {
         next[coin] = cents(next[coin] + (amounts[coin] ?? 0));
-        if (!(next[coin] >= 0)) refuse(`You do not have enough ${COIN_NAMES[coin]}.`);
+        if (!(next[coin] >= 0)) refuse(`You don’t have enough ${COIN_NAMES[coin]}.`);
       }
       balances.set(userId, next);
       const own = transactions.get(userId) ?? [];

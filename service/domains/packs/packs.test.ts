@@ -62,7 +62,7 @@ test('a refused purchase says why and changes nothing', async () => {
     { silvercoins: -(await funds()).silvercoins + 249 },
     '',
   );
-  expect(await buy(season)).toMatchObject({ success: false, error: 'You do not have enough silver coins.' });
+  expect(await buy(season)).toMatchObject({ success: false, error: 'You don’t have enough silver coins.' });
   expect([(await funds()).silvercoins, await count()]).toEqual([249, before]);
 });
 
