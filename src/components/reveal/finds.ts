@@ -45,7 +45,7 @@ export const findsOf = (contents: PackContents, { templates, isCrafted = false }
   itemsOf(contents).map((item) => {
     const template = templateOf(item, templates);
     const look = isCrafted ? CRAFTING_LOOK : tierLook(template);
-    return { item, template, look, picture: imageOf(item, template) };
+    return { item, template, look, imageUrl: imageOf(item, template) };
   });
 
 /** Whether there is enough data to show the item. A card needs its template. */
