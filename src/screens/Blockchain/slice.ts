@@ -13,7 +13,7 @@ declare module '@/core/state' {
 
 const start: TokenState = { loading: 0 };
 
-/** What is asked for the tokens of cards. */
+/** State of the requests that create or move the cards' tokens. */
 export const tokenSlice = createScreenSlice({
   name: 'nuvramobile/screens/blockchain',
   initialState: start,

@@ -22,7 +22,7 @@ async function findCard(isWanted: (card: Card) => boolean) {
 
 const isPlain = ({ ethStatus, status }: Card) => ethStatus === 'none' && status === 'available';
 
-test('a card becomes a token for its price, and shows that at once', async () => {
+test('turning a card into a token costs coins, and the card shows it right away', async () => {
   const { connection, card, coins, toasts } = await findCard(isPlain);
   const before = coins();
   await settle(() => viewCard(card.id));
@@ -37,8 +37,8 @@ test('a card becomes a token for its price, and shows that at once', async () =>
 
 test.each([
   ['to the wallet', enableTrading, 'available', 'eth_locking', /enabled for trading/],
-  ['back', disableTrading, 'eth_locked', 'eth_unlocking', /disabled for trading/],
-])('a token travels %s', async (_, step, from, to, toast) => {
+  ['back from the wallet', disableTrading, 'eth_locked', 'eth_unlocking', /disabled for trading/],
+])('a token can be moved %s', async (_, step, from, to, toast) => {
   const { store, card, toasts } = await findCard(
     ({ ethStatus, status }) => ethStatus === 'created' && status === from,
   );
@@ -51,7 +51,7 @@ test.each([
 test.each([
   ['nuvra.blockchain.screens.WalletSend', 'Send this item to any ERC-721 compatible wallet'],
   ['nuvra.blockchain.screens.WalletTake', 'Send this item back to Nuvra'],
-] as const)('%s explains a step with its price, and asks for a yes', async (id, title) => {
+] as const)('%s shows the price, and asks for confirmation', async (id, title) => {
   const handleConfirm = jest.fn();
   const open = () => settle(() => openModal(screenOf(id, { handleConfirm })));
   await openApp(open);
@@ -65,7 +65,7 @@ test.each([
   await waitFor(() => expect(screen.queryByText(title)).toBeNull());
 });
 
-test('a refused step tells why', async () => {
+test('if a step is refused, a toast says why', async () => {
   const { store, card, toasts } = await findCard(isPlain);
   await settle(() => store.dispatch(enableTrading(card)));
   await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Request failed\. This card can’t/)]));

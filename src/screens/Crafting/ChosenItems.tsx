@@ -3,16 +3,16 @@ import { useAppSelector } from '@/core/store';
 import type { CraftingPlan, CraftingRequirement } from '@/data/records';
 import { space } from '@/theme/scale';
 import { MaterialCard } from './MaterialCard';
-import { PictureBadge } from './ThemeImage';
+import { ImageBadge } from './ThemeImage';
 
 export interface ChosenTemplate {
   requirement: CraftingRequirement;
   templateId: number;
-  /** How many copies of it. */
+  /** Number of chosen copies. */
   count: number;
 }
 
-/** All that is chosen for a plan. */
+/** Returns everything that the user has chosen for a plan. */
 export function useChosenItems({ requirements }: CraftingPlan): ChosenTemplate[] {
   const selected = useAppSelector(({ screens }) => screens.crafting.CraftPlanStart.selected);
   return requirements.flatMap((requirement) =>
@@ -24,18 +24,18 @@ export function useChosenItems({ requirements }: CraftingPlan): ChosenTemplate[]
 
 interface Props {
   items: readonly ChosenTemplate[];
-  /** Of one. */
+  /** Width of one item. */
   width: number;
 }
 
 export const ChosenItems = ({ items, width }: Props) =>
   items.map(({ requirement, templateId, count }) => (
-    // A card's and a sticker's template may have the same id.
+    // A card template and a sticker template may have the same id.
     <View key={`${requirement.id}/${templateId}`} style={styles.item}>
       <MaterialCard requirement={requirement} templateId={templateId} width={width} />
-      <PictureBadge text={`x${count}`} color="darkPink" />
+      <ImageBadge text={`x${count}`} color="darkPink" />
     </View>
   ));
 
-// The badge hangs over the lower edge, below the card's name.
+// Leaves space for the badge, which overlaps the lower edge, so that it doesn't cover the card's name.
 const styles = StyleSheet.create({ item: { paddingBottom: space.s, marginBottom: space.s } });

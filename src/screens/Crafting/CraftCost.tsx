@@ -22,7 +22,7 @@ export const Coins = ({ costType, amount, isLarge = false }: CoinsProps) => (
   />
 );
 
-/** What a plan takes beside its materials. */
+/** The coins that a craft costs, in addition to the items that it uses up. */
 export const CraftCost = ({ plan }: { plan: CraftingPlan }) => (
   <View style={styles.row}>
     {pricesOf(plan).map(([costType, price]) => (

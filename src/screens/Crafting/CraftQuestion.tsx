@@ -11,7 +11,7 @@ import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { ChosenItems, type ChosenTemplate } from './ChosenItems';
-import { LargePrices, TooLow } from './PriceToPay';
+import { LargePrices, LowBalancesWarning } from './PriceToPay';
 import type { Prices } from './prices';
 import { prizeChance } from './prizeChance';
 import { ThemeImage } from './ThemeImage';
@@ -19,17 +19,17 @@ import { ThemeImage } from './ThemeImage';
 export interface Question {
   prices: Prices;
   chosen: readonly ChosenTemplate[];
-  /** The user can't pay for opening the craft at once. */
+  /** The user has too few boosts to open the craft right away. */
   opensLater?: boolean;
 }
 
 interface Props extends Question {
   plan: CraftingPlan;
-  /** The last words of the question. */
+  /** End of the question, after the prices. */
   ending?: string;
 }
 
-/** What a craft is going to take, down to the last card. */
+/** The content of a confirmation dialog: everything that a craft uses up, and its possible prize. */
 export function CraftQuestion({
   plan,
   prices,
@@ -47,7 +47,7 @@ export function CraftQuestion({
         <LargePrices prices={prices} />
       </View>
       <Text style={styles.message}>{ending}</Text>
-      <TooLow prices={prices} />
+      <LowBalancesWarning prices={prices} />
       {opensLater && <OpensLater duration={plan.duration} />}
       <View style={styles.exchange}>
         <ScrollView

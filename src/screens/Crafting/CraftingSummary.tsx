@@ -8,7 +8,7 @@ import { fontNumberBold } from '@/theme/fonts';
 import { corner, space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
-/** The way to crafting from where the duplicates are. */
+/** Opens crafting from the Library, where users see their duplicates. */
 export function CraftingSummary() {
   return (
     <DebouncedButton hitSlop={space.s} onPress={() => openCrafting()} style={styles.pill}>

@@ -7,12 +7,12 @@ import type { CraftingRequirement } from '@/data/records';
 
 interface Props extends Omit<ComponentProps<typeof CollectionCard>, 'card'> {
   requirement: CraftingRequirement;
-  /** Of a card or a sticker that the user has, as the requirement asks. */
+  /** Id of a card template or sticker template, depending on the requirement. */
   templateId: number;
   width: number;
 }
 
-/** Draws one of the templates that a requirement names. */
+/** A card or sticker that can be used for a requirement. */
 export const MaterialCard = ({ requirement, templateId, ...tile }: Props) =>
   requirement.entityType === 'sticker' ? (
     <MaterialSticker {...tile} templateId={templateId} />
@@ -20,7 +20,7 @@ export const MaterialCard = ({ requirement, templateId, ...tile }: Props) =>
     <CollectionCard {...tile} card={{ cardTemplateId: templateId }} />
   );
 
-/** Stickers' templates can't be asked for, but each of the user's stickers brings its own. */
+/** The service has no request for a sticker's template, so this gets it from one of the user's stickers. */
 function MaterialSticker({ templateId, ...tile }: Omit<Props, 'requirement'>) {
   const userId = useAppSelector(({ auth }) => auth.user?.id ?? 0);
   const { data: [sticker] = [] } = useOwnedStickersForTemplate(userId, templateId);

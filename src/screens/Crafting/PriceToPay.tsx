@@ -7,10 +7,10 @@ import { Coins } from './CraftCost';
 import type { Prices } from './prices';
 import { useIsCrafting } from './useIsCrafting';
 
-/** The balances that don't suffice. One that isn't known is neither enough nor too little. */
-export function useTooLow(prices: Prices): Prices {
+/** Returns the balances that are too low for these prices. Balances that haven't loaded are left out. */
+export function useLowBalances(prices: Prices): Prices {
   const funds = useAppSelector(({ auth }) => auth.funds);
-  // What is being paid may have gone already.
+  // The price may already have been deducted.
   if (useIsCrafting()) return [];
   return prices.flatMap(([costType, price]): Prices => {
     const balance = funds?.[costType];
@@ -18,11 +18,11 @@ export function useTooLow(prices: Prices): Prices {
   });
 }
 
-/** What a dialog's question is about, and whether the user has it. */
+/** The price in a confirmation dialog, with a warning if the user can't pay it. */
 export const PriceToPay = ({ prices }: { prices: Prices }) => (
   <View style={styles.box}>
     <LargePrices prices={prices} />
-    <TooLow prices={prices} />
+    <LowBalancesWarning prices={prices} />
   </View>
 );
 
@@ -34,16 +34,16 @@ export const LargePrices = ({ prices }: { prices: Prices }) => (
   </View>
 );
 
-/** The balances that are too low for these prices. */
-export function TooLow({ prices }: { prices: Prices }) {
-  const tooLow = useTooLow(prices);
-  if (tooLow.length === 0) return null;
+/** Warns about balances that are too low for these prices. */
+export function LowBalancesWarning({ prices }: { prices: Prices }) {
+  const lowBalances = useLowBalances(prices);
+  if (lowBalances.length === 0) return null;
   return (
     <View style={[styles.coins, styles.balances]}>
-      <TranslatedText translationKey="label_youHaveOnly" style={styles.tooLow}>
+      <TranslatedText translationKey="label_youHaveOnly" style={styles.warning}>
         You only have
       </TranslatedText>
-      {tooLow.map(([costType, balance]) => (
+      {lowBalances.map(([costType, balance]) => (
         <Coins key={costType} costType={costType} amount={balance} />
       ))}
     </View>
@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
     gap: space.m,
   },
   balances: { marginTop: space.xs },
-  tooLow: { ...texts.name, color: colors.darkPink },
+  warning: { ...texts.name, color: colors.darkPink },
 });

@@ -8,15 +8,15 @@ import { corner, space } from '@/theme/scale';
 import { PrintedText } from '@/theme/Text';
 
 interface Props {
-  /** Of a requirement or a prize; it may have none. */
+  /** Theme of a requirement or prize, if it has one. */
   theme: { images: Image[] } | undefined;
   name: 'requirement' | 'prize';
   width: number;
-  /** On its lower edge, such as how many are needed. */
+  /** Text on the lower edge of the image, such as the number of required items. */
   badge?: string;
 }
 
-/** Stands for any card or sticker of a kind. */
+/** An image for a kind of card or sticker, such as all uncommon ones. */
 export const ThemeImage = ({ theme, name, width, badge }: Props) => (
   <View style={{ width, height: width / RATIO }}>
     <PlatformImage
@@ -24,7 +24,7 @@ export const ThemeImage = ({ theme, name, width, badge }: Props) => (
       contentFit="contain"
       style={StyleSheet.absoluteFill}
     />
-    {badge !== undefined && <PictureBadge text={badge} color={name === 'prize' ? 'darkTeal' : 'darkPink'} />}
+    {badge !== undefined && <ImageBadge text={badge} color={name === 'prize' ? 'darkTeal' : 'darkPink'} />}
   </View>
 );
 
@@ -33,13 +33,13 @@ interface BadgeProps {
   color: 'darkPink' | 'darkTeal';
 }
 
-export const PictureBadge = ({ text, color }: BadgeProps) => (
+export const ImageBadge = ({ text, color }: BadgeProps) => (
   <View style={[styles.badge, { backgroundColor: colors[color] }]}>
     <PrintedText style={styles.text}>{text}</PrintedText>
   </View>
 );
 
-/** Width to height. */
+/** Width divided by height. */
 const RATIO = 0.6;
 
 const styles = StyleSheet.create({

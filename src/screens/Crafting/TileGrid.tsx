@@ -5,20 +5,20 @@ import { space } from '@/theme/scale';
 
 interface Props<Item> extends Omit<PagedListProps<Item>, 'renderItem' | 'numColumns'> {
   columns: number;
-  /** Draws the tile, so many points wide. */
+  /** Renders a tile with this width. */
   renderTile: (item: Item, width: number) => ReactNode;
 }
 
-/** Cards or stickers beside each other, over the whole width of the page. */
+/** A list of cards or stickers in several columns. */
 export function TileGrid<Item>({ columns, renderTile, ...list }: Props<Item>) {
-  const across = useWindowDimensions().width - 2 * space.page + space.s;
-  const place = Math.floor(across / columns);
+  const listWidth = useWindowDimensions().width - 2 * space.page + space.s;
+  const cellWidth = Math.floor(listWidth / columns);
   return (
     <PagedList
       {...list}
       numColumns={columns}
       renderItem={({ item }) => (
-        <View style={[styles.place, { width: place }]}>{renderTile(item, place - space.s)}</View>
+        <View style={[styles.cell, { width: cellWidth }]}>{renderTile(item, cellWidth - space.s)}</View>
       )}
       contentContainerStyle={styles.list}
     />
@@ -26,7 +26,7 @@ export function TileGrid<Item>({ columns, renderTile, ...list }: Props<Item>) {
 }
 
 const styles = StyleSheet.create({
-  // The gap behind each tile stands behind the last one too.
+  // Each cell ends with a gap, including the last one in a row.
   list: { paddingTop: space.m, paddingLeft: space.page, paddingRight: space.page - space.s },
-  place: { marginBottom: space.m },
+  cell: { marginBottom: space.m },
 });

@@ -16,7 +16,7 @@ stopTheClock();
 
 const NOTHING = { silver: 0, boosts: 0, cards: 0 };
 const CRAFTED = { silver: 100, boosts: 0, cards: 5 };
-/** One card less is gone, because the prize is a card. */
+/** The prize is a card too, so the user has lost only 4. */
 const OPENED = { silver: 100, boosts: 20, cards: 4 };
 
 async function prepare(...options: Parameters<typeof startSignedIn>) {
@@ -38,10 +38,10 @@ async function prepare(...options: Parameters<typeof startSignedIn>) {
   const start = { ...funds.of(user.id), cards: items.cards.of(user.id).length };
   const slots = () => slotsOf(world, user.id) as CraftingSlot[];
   /** The confirmation dialog. */
-  const question = { isOpen: true };
+  const dialog = { isOpen: true };
   const close = () => {
-    const { isOpen } = question;
-    question.isOpen = false;
+    const { isOpen } = dialog;
+    dialog.isOpen = false;
     return isOpen;
   };
   return {
@@ -49,7 +49,7 @@ async function prepare(...options: Parameters<typeof startSignedIn>) {
     store,
     requirement,
     given,
-    question,
+    dialog,
     slots,
     /** The ids of all chosen items. */
     selected: () =>
@@ -103,30 +103,27 @@ const PLAN = 'crafting/plans/1';
 test.each([
   ['right', 0],
   ['minutes off', 3 * MINUTE],
-])('by a clock that is %s a craft is opened for the price that was agreed to', async (_, off) => {
-  const { craft, revealed, spent, question } = await prepare({ now: () => Date.now() + off });
+])('a craft opens for the agreed price if the phone’s clock is %s', async (_, off) => {
+  const { craft, revealed, spent, dialog } = await prepare({ now: () => Date.now() + off });
   craft();
   await waitFor(() => expect(revealed()).toBe(1));
-  expect([spent(), question.isOpen]).toEqual([OPENED, false]);
+  expect([spent(), dialog.isOpen]).toEqual([OPENED, false]);
 });
 
 test.each([
-  ['comes', 0],
+  ['arrives', 0],
   ['is lost', 1],
-])(
-  'the next craft gets the id of one that was opened, and is opened too if its answer %s',
-  async (_, times) => {
-    const { chooseCards, connection, craft, revealed, slots, spent } = await prepare();
-    craft();
-    await waitFor(() => expect(revealed()).toBe(1));
-    if (times) await connection.dev('fault', { path: PLAN, kind: 'lose', times });
-    craft(chooseCards());
-    await waitFor(() => expect(spent()).toEqual({ silver: 200, boosts: 40, cards: 8 }));
-    expect(slots()).toEqual([]);
-  },
-);
+])('a craft that gets the id of an opened one is opened too if its response %s', async (_, times) => {
+  const { chooseCards, connection, craft, revealed, slots, spent } = await prepare();
+  craft();
+  await waitFor(() => expect(revealed()).toBe(1));
+  if (times) await connection.dev('fault', { path: PLAN, kind: 'lose', times });
+  craft(chooseCards());
+  await waitFor(() => expect(spent()).toEqual({ silver: 200, boosts: 40, cards: 8 }));
+  expect(slots()).toEqual([]);
+});
 
-test('of two crafts of one plan that weren’t there before, the newest is opened', async () => {
+test('if two new crafts of the same plan have appeared, the newest is opened', async () => {
   const { addSlot, craft, revealed, slots } = await prepare();
   const answer = holdNextAnswer(PLAN);
   craft();
@@ -137,7 +134,7 @@ test('of two crafts of one plan that weren’t there before, the newest is opene
   expect(slots()).toEqual([other]);
 });
 
-test('an opening whose answer was lost is found though the next craft has taken its place', async () => {
+test('reconciles a lost response to opening a craft even if the next craft has the same id', async () => {
   const { addSlot, connection, hear, skip, wait } = await prepare();
   const slot = addSlot(true, 10 * MINUTE);
   await connection.dev('fault', { path: 'crafting/slots/*', kind: 'lose', times: 1 });
@@ -148,26 +145,26 @@ test('an opening whose answer was lost is found though the next craft has taken 
   expect(await wait(MINUTE)).toMatch(/^Your craft has been opened/);
 });
 
-test('whoever has gone elsewhere meanwhile hears where the prize is', async () => {
-  const { craft, hear, question, revealed, spent } = await prepare();
+test('if the user has closed the dialog, a toast says where the prize is', async () => {
+  const { craft, hear, dialog, revealed, spent } = await prepare();
   craft();
-  question.isOpen = false;
+  dialog.isOpen = false;
   expect(await hear()).toMatch(/^Your craft has been opened/);
   expect([spent(), revealed()]).toEqual([OPENED, 0]);
 });
 
-test('a craft that comes to light after its question was closed waits, and its buyer is told', async () => {
-  const { connection, craft, hear, question, spent, wait } = await prepare();
+test('a craft that is found after the dialog was closed isn’t opened, and a toast says that it has started', async () => {
+  const { connection, craft, hear, dialog, spent, wait } = await prepare();
   await connection.dev('fault', { path: PLAN, kind: 'late', seconds: 1, times: 1 });
   craft();
   expect(await hear()).toMatch(/^No answer yet/);
-  question.isOpen = false;
+  dialog.isOpen = false;
   expect(await wait(3 * MINUTE)).toMatch(/^Craft started successfully[^+]*$/);
   expect(spent()).toEqual(CRAFTED);
 });
 
-test('a craft that came late and was opened before the app found it is not told as lost', async () => {
-  const { connection, craft, hear, question, revealed, skip, slots, spent, wait } = await prepare();
+test('a late craft that was opened before the app found it isn’t reported as lost', async () => {
+  const { connection, craft, hear, dialog, revealed, skip, slots, spent, wait } = await prepare();
   await connection.dev('fault', { path: PLAN, kind: 'late', seconds: 1, times: 1 });
   craft();
   expect(await hear()).toMatch(/^No answer yet/);
@@ -175,7 +172,7 @@ test('a craft that came late and was opened before the app found it is not told 
   const [slot] = slots();
   if (slot) skip(slot);
   await waitFor(() => expect(revealed()).toBe(1));
-  expect(question.isOpen).toBe(false);
+  expect(dialog.isOpen).toBe(false);
   expect(await wait(3 * MINUTE)).toMatch(/^Craft started successfully/);
   expect(spent()).toEqual(OPENED);
 });
@@ -183,17 +180,20 @@ test('a craft that came late and was opened before the app found it is not told 
 test.each([
   ['id', { more: ['CraftedPlan.id'], without: ['CraftedPlan.name'] }],
   ['name', {}],
-])('another plan’s craft, told by its %s, is not taken for what a lost order has made', async (_, lean) => {
-  const { addSlot, connection, craft, hear, spent, wait } = await prepare({ lean });
-  await connection.dev('fault', { path: PLAN, kind: 'drop', times: 1 });
-  craft();
-  expect(await hear()).toMatch(/^No answer yet/);
-  addSlot(false, MINUTE);
-  expect(await wait(MINUTE)).toMatch(/nothing has changed/);
-  expect(spent()).toEqual(NOTHING);
-});
+])(
+  'a craft of another plan, recognized by its %s, isn’t mistaken for the one whose request was lost',
+  async (_, lean) => {
+    const { addSlot, connection, craft, hear, spent, wait } = await prepare({ lean });
+    await connection.dev('fault', { path: PLAN, kind: 'drop', times: 1 });
+    craft();
+    expect(await hear()).toMatch(/^No answer yet/);
+    addSlot(false, MINUTE);
+    expect(await wait(MINUTE)).toMatch(/nothing has changed/);
+    expect(spent()).toEqual(NOTHING);
+  },
+);
 
-test('nor is one that was there before, though its start is written in another way', async () => {
+test('an earlier craft isn’t mistaken for it either, even if the format of its start time has changed', async () => {
   const { addSlot, connection, craft, hear, wait } = await prepare();
   const slot = addSlot(true, MINUTE);
   await connection.dev('fault', { path: PLAN, kind: 'drop', times: 1 });
@@ -203,7 +203,7 @@ test('nor is one that was there before, though its start is written in another w
   expect(await wait(MINUTE)).toMatch(/nothing has changed/);
 });
 
-test('a phone whose clock is an hour slow opens for nothing what is ready', async () => {
+test('a ready craft opens for free even if the phone’s clock is an hour slow', async () => {
   const { addSlot, connection, revealed, skip, spent } = await prepare({ now: () => Date.now() + HOUR });
   skip(addSlot(true, -MINUTE));
   await waitFor(() => expect(revealed()).toBe(1));
@@ -213,21 +213,24 @@ test('a phone whose clock is an hour slow opens for nothing what is ready', asyn
 
 test.each([
   ['opened', () => []],
-  ['opened, and the next in its place begun,', ({ addSlot }: Prepared) => [addSlot(true, 20 * MINUTE)]],
-])('a craft that another phone has %s is told as opened', async (_, goOn) => {
+  [
+    'opened and followed by a new one with the same id',
+    ({ addSlot }: Prepared) => [addSlot(true, 20 * MINUTE)],
+  ],
+])('a craft that another phone has %s is reported as opened', async (_, goOn) => {
   const prepared = await prepare();
-  const { addSlot, hear, openElsewhere, question, revealed, skip, slots } = prepared;
+  const { addSlot, hear, openElsewhere, dialog, revealed, skip, slots } = prepared;
   const slot = addSlot(true, 10 * MINUTE);
   openElsewhere(slot);
   const left = goOn(prepared);
   skip(slot);
   expect(await hear()).toMatch(/^Your craft has been opened/);
-  expect([question.isOpen, revealed()]).toEqual([false, 0]);
+  expect([dialog.isOpen, revealed()]).toEqual([false, 0]);
   expect(slots()).toEqual(left);
 });
 
-test('what was sold meanwhile leaves the selection when the craft is refused, and ends the question', async () => {
-  const { connection, store, craft, given, selected, question } = await prepare();
+test('if a craft is refused because an item was sold, the item is deselected and the dialog closes', async () => {
+  const { connection, store, craft, given, selected, dialog } = await prepare();
   for (const card of given) {
     store.dispatch(toggleSelectItem({ requirementId: 1, templateId: card.cardTemplateId, itemId: card.id }));
   }
@@ -236,12 +239,12 @@ test('what was sold meanwhile leaves the selection when the craft is refused, an
   craft();
   await waitFor(() => expect(selected()).toHaveLength(given.length - 1));
   expect(selected()).not.toContain(sold?.id);
-  expect(question.isOpen).toBe(false);
+  expect(dialog.isOpen).toBe(false);
   expect(connection.calls.filter((call) => call.startsWith(`POST ${PLAN}`))).toHaveLength(1);
 });
 
-test('what is chosen while a refused craft’s items are looked for stays', async () => {
-  const { connection, store, craft, given, selected, question } = await prepare();
+test('changes to the selection are kept while the items of a refused craft are checked', async () => {
+  const { connection, store, craft, given, selected, dialog } = await prepare();
   const toggle = ({ id, cardTemplateId }: (typeof given)[number]) =>
     store.dispatch(toggleSelectItem({ requirementId: 1, templateId: cardTemplateId, itemId: id }));
   const [sold, unwanted, ...others] = given;
@@ -253,11 +256,11 @@ test('what is chosen while a refused craft’s items are looked for stays', asyn
   await waitFor(() => expect(connection.calls.join()).toContain('crafting/user-cards/'));
   toggle(unwanted);
   answer();
-  await waitFor(() => expect(question.isOpen).toBe(false));
+  await waitFor(() => expect(dialog.isOpen).toBe(false));
   expect(selected()).toEqual(others.map(({ id }) => id));
 });
 
-test('what is chosen for the next plan while a craft is on its way stays', async () => {
+test('items chosen for the next plan while a craft is sent stay selected', async () => {
   const { store, craft, selected, revealed } = await prepare();
   craft();
   store.dispatch(resetSelected());
@@ -267,13 +270,13 @@ test('what is chosen for the next plan while a craft is on its way stays', async
 });
 
 test.each([
-  ['has begun anew', resetSelected(), []],
-  ['holds a choice of the user’s', toggleSelectItem({ requirementId: 2, templateId: 1, itemId: 7 }), [7]],
-])('what autofill has asked for is dropped once the selection %s', async (_, change, left) => {
+  ['was reset', resetSelected(), []],
+  ['was changed by the user', toggleSelectItem({ requirementId: 2, templateId: 1, itemId: 7 }), [7]],
+])('the result of autofill is dropped if the selection %s in the meantime', async (_, change, left) => {
   const { connection, store, requirement, given, selected } = await prepare();
   const templates = [{ id: given[0]?.cardTemplateId ?? 0, userCount: 4 }];
-  const recount = async () => ({ data: [{ requirement, templates, owned: 4 }], isError: false });
-  store.dispatch(autofill({ recount, onIncomplete: () => {} }));
+  const recountMaterials = async () => ({ data: [{ requirement, templates, owned: 4 }], isError: false });
+  store.dispatch(autofill({ recountMaterials, onIncomplete: () => {} }));
   store.dispatch(change);
   await waitFor(() => expect(connection.calls.join()).toContain('crafting/user-cards/'));
   await waitFor(() => expect(store.getState().screens.crafting.CraftPlanStart.loading).toBe(0));

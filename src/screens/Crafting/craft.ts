@@ -11,30 +11,30 @@ import { t } from '@/translations/t';
 import { recheckSelected } from './CraftPlanStart/autofill';
 import { resetSelected } from './CraftPlanStart/slice';
 import { craftingHomeSlice } from './Home/slice';
-import { craftKeyOf, readSlots } from './readSlots';
+import { craftKeyOf, loadSlots } from './loadSlots';
 
 interface Craft {
   plan: CraftingPlan;
   /** The chosen items by requirement id. */
   entityIdsByRequirement: Record<number, number[]>;
-  /** `readMade` loads the slot of the new craft, with its end by the phone's clock. */
-  onCrafted: (readMade: () => Promise<CraftingSlot | undefined>, found?: Found) => AppAction;
+  /** `loadNewSlot` loads the slot of the new craft. Its end time is adjusted to the phone's clock. */
+  onCrafted: (loadNewSlot: () => Promise<CraftingSlot | undefined>, found?: Found) => AppAction;
   /** The order was refused, and the user no longer has one of the chosen items. */
-  onGone: () => void;
+  onItemsGone: () => void;
 }
 
 /** Starts a craft with the chosen items. */
 export const craft =
-  ({ plan, entityIdsByRequirement, onCrafted, onGone }: Craft): Thunk =>
+  ({ plan, entityIdsByRequirement, onCrafted, onItemsGone }: Craft): Thunk =>
   (dispatch, getState) => {
-    const roundOf = () => getState().screens.crafting.CraftPlanStart.round;
-    const round = roundOf();
+    const countResets = () => getState().screens.crafting.CraftPlanStart.resetCount;
+    const resetCount = countResets();
     const opened = () => getState().screens.crafting.Home.opened;
-    /** The service may leave out a slot's plan. */
+    /** Compares the plan's id or name. The service may leave out either. */
     const mayBeOfPlan = ({ plan: { id, name } }: CraftingSlot) =>
       id ? id === plan.id : !name || name === plan.name;
-    /** The newest slot that didn't exist before. */
-    const findMade = (slots: readonly CraftingSlot[], before: string[]) =>
+    /** Finds the newest slot that didn't exist before the craft. */
+    const findNewSlot = (slots: readonly CraftingSlot[], before: string[]) =>
       slots
         .filter((slot) => !before.includes(craftKeyOf(slot)) && mayBeOfPlan(slot))
         .sort((one, other) => Date.parse(other.start) - Date.parse(one.start))[0];
@@ -51,7 +51,7 @@ export const craft =
         name: `craft of plan ${plan.id}`,
         payment: { costType: 'silvercoins', price: plan.silvercoinCost },
         snapshot: async (ask) => {
-          const slots = await readSlots(ask);
+          const slots = await loadSlots(ask);
           if ('refusal' in slots) return new Conflict(slots.refusal);
           return dataOf(slots)?.concat(opened()).map(craftKeyOf);
         },
@@ -61,34 +61,37 @@ export const craft =
           body: JSON.stringify({ silvercoins: plan.silvercoinCost, requirements }),
         },
         reconcile: async (ask, before) => {
-          const slots = dataOf(await readSlots(ask));
+          const slots = dataOf(await loadSlots(ask));
           if (!slots) return UNKNOWN;
           // The user may have opened the craft already.
-          return findMade([...slots, ...opened()], before) ? done() : NOT_DONE;
+          return findNewSlot([...slots, ...opened()], before) ? done() : NOT_DONE;
         },
         onDone: (_, before, found) => (dispatch) => {
           const now = Date.now();
           // If the user has chosen other items in the meantime, only deselect those that are gone.
-          dispatch(found || roundOf() !== round ? recheckSelected(plan, () => undefined) : resetSelected());
-          const readMade = async () => {
-            const slots = dataOf(await readSlots(askThrough(craftingHomeSlice, dispatch)));
-            const made = slots && findMade(slots, before);
-            // The slot's times are by the service's clock. The craft has just started, so its start shows the difference.
-            const end = made && !found && Date.parse(made.end) + now - Date.parse(made.start);
-            return made && end ? { ...made, end: new Date(end).toISOString() } : made;
+          dispatch(
+            found || countResets() !== resetCount ? recheckSelected(plan, () => undefined) : resetSelected(),
+          );
+          const loadNewSlot = async () => {
+            const slots = dataOf(await loadSlots(askThrough(craftingHomeSlice, dispatch)));
+            const newSlot = slots && findNewSlot(slots, before);
+            // The slot's times are by the service's clock. The start was just now, so it shows how far the clocks
+            // differ.
+            const end = newSlot && !found && Date.parse(newSlot.end) + now - Date.parse(newSlot.start);
+            return newSlot && end ? { ...newSlot, end: new Date(end).toISOString() } : newSlot;
           };
-          dispatch(onCrafted(readMade, found));
+          dispatch(onCrafted(loadNewSlot, found));
         },
         failedTitle: t('notification_craftFailed', 'Failed to craft plan'),
         onFailed: (_, isRefused) => {
-          if (isRefused) dispatch(recheckSelected(plan, onGone));
+          if (isRefused) dispatch(recheckSelected(plan, onItemsGone));
         },
         refresh: refreshCrafting,
       }),
     );
   };
 
-/** For a craft that takes its time. */
+/** Tells the user that a craft has started. */
 export function craftToast({ name }: CraftingPlan, found?: Found) {
   const started = `${t('notification_craftStartedOf', 'You have successfully started crafting')} ${name}!`;
   return addNotification({

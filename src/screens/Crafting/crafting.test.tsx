@@ -27,7 +27,7 @@ import { selectedByRequirement } from './CraftPlanStart/slice';
 
 const COPY = /, Common, [A-Z]\d/;
 
-/** Opens the crafting plans and goes on to where one of them is filled. */
+/** Opens crafting, and then the screen on which the items for a plan are chosen. */
 async function startPlan(name: string, ...options: Parameters<typeof startSignedIn>) {
   const started = await openApp(() => openCrafting(), ...options);
   await press(name);
@@ -35,7 +35,7 @@ async function startPlan(name: string, ...options: Parameters<typeof startSigned
   return started;
 }
 
-test('stickers are chosen by hand, the best mint only after a question', async () => {
+test('stickers can be chosen one by one, the best mint only after a warning', async () => {
   await startPlan('Album Page');
   await press('CONTINUE');
   await press('Stickers, 0/10');
@@ -58,7 +58,7 @@ test('stickers are chosen by hand, the best mint only after a question', async (
   await screen.findByRole('button', { name: 'Stickers, 2/10' });
 });
 
-test('from the library to a full plan, of which all can be taken back, and from each balance to more', async () => {
+test('opens a plan from the Library, fills and clears it, and opens the shop from each balance', async () => {
   const { store } = await openApp(() => selectTab(MAIN_TABS, 'LibraryTab'));
   await settle(() => store.dispatch(setSeason('2022')));
   await press('CRAFTING');
@@ -66,7 +66,7 @@ test('from the library to a full plan, of which all can be taken back, and from 
   await press('START');
   await press('AUTOFILL');
   await press('Common, 5/5');
-  // Of a full requirement only what is chosen can be pressed, to be taken back.
+  // Once the requirement is fulfilled, only chosen items are shown, so that they can be deselected.
   const piles = await screen.findAllByRole('button', { name: /, Common, x\d+\+?$/ });
   const [count, ...others] = screen.getAllByText(/^\d SELECTED$/);
   expect(piles).toHaveLength(1 + others.length);
@@ -98,7 +98,7 @@ test('from the library to a full plan, of which all can be taken back, and from 
   }
 });
 
-test('a craft that takes its time is begun for the present price, and closes its plan', async () => {
+test('a craft that takes a while starts at the current price, and its plan closes', async () => {
   const { connection, store, user } = await startPlan('Uncommon Player');
   const { funds } = connection.world;
   const { silvercoins, craftingcoins } = funds.of(user.id);
@@ -111,8 +111,8 @@ test('a craft that takes its time is begun for the present price, and closes its
   const entityIdsByRequirement = selectedByRequirement(plan, selected);
   await settle(() => confirmCraftPlan({ plan, entityIdsByRequirement, rootComponentId: key }));
 
-  const [present] = craftingPlans(connection.world);
-  if (present) present.silvercoinCost = 123;
+  const [current] = craftingPlans(connection.world);
+  if (current) current.silvercoinCost = 123;
   await press('START CRAFT');
   await screen.findAllByText('123');
   skipCooldown();
@@ -123,7 +123,7 @@ test('a craft that takes its time is begun for the present price, and closes its
   expect(funds.of(user.id)).toMatchObject({ silvercoins: silvercoins - 123, craftingcoins });
 });
 
-test('room for one more craft is bought once, after a refusal too', async () => {
+test('a crafting slot is bought once, even if the first try was refused', async () => {
   const [slotType] = SLOT_TYPES;
   if (!slotType) throw new Error('No slot');
   const slotQuestion = shown('nuvra.screens.crafting.ConfirmBuySlot', { slotType });
@@ -139,7 +139,7 @@ test('room for one more craft is bought once, after a refusal too', async () => 
   expect(funds.of(user.id).deruduvi).toBe(deruduvi - slotType.nuvcoinCost);
 });
 
-test('cards of a season that is not the chosen one say so, and come with it', async () => {
+test('cards of another season are listed once the user has switched to it', async () => {
   const { store } = await startPlan('Uncommon Player');
   await settle(() => store.dispatch(setSeason('2021')));
   await press('Common, 0/5');
@@ -152,13 +152,13 @@ test('cards of a season that is not the chosen one say so, and come with it', as
   await screen.findAllByRole('button', { name: COPY });
 });
 
-test('a requirement names a season only where there is one', async () => {
+test('a requirement shows its season only if it has one', async () => {
   await startPlan('Uncommon Player', { lean: { without: ['CraftingRequirement.theme'] } });
   await screen.findByRole('button', { name: 'Common, 0/5' });
   expect(screen.queryByText(/^SEASON/)).toBeNull();
 });
 
-test('too little silver is said, and nothing is sent', async () => {
+test('with too few silver coins, the dialog says so and the craft can’t be started', async () => {
   const { store } = await startPlan('Uncommon Player');
   const { funds } = store.getState().auth;
   await settle(() => store.dispatch(setUserFunds({ ...funds, silvercoins: 99 } as Funds)));
@@ -170,7 +170,7 @@ test('too little silver is said, and nothing is sent', async () => {
 
 const PRICE_AND_DURATION = { more: ['CraftingPlan.craftingcoinInstantCost', 'CraftingPlan.duration'] };
 
-/** Starts the plan, and asks about crafting it with so many boosts left. */
+/** Opens the confirmation dialog of a craft for a user who has too few boosts to open it. */
 async function askWithBoosts(craftingcoins: number, lean: object) {
   const started = await startPlan('Uncommon Player', { lean });
   const { connection, store, user } = started;
@@ -184,9 +184,9 @@ async function askWithBoosts(craftingcoins: number, lean: object) {
 }
 
 test.each([
-  ['and when it will be ready', 19, PRICE_AND_DURATION, ['Ready in 00:10:00']],
-  ['even if the plan doesn’t tell the price', 0, {}, []],
-])('without enough boosts, the question says so, %s, and the craft starts', async (...row) => {
+  ['and when the craft will be ready', 19, PRICE_AND_DURATION, ['Ready in 00:10:00']],
+  ['even if the plan doesn’t include the price', 0, {}, []],
+])('without enough boosts, the dialog says so, %s, and the craft starts', async (...row) => {
   const [, boosts, lean, readyIn] = row;
   const { connection, user } = await askWithBoosts(boosts, lean);
   expect(screen.queryAllByText(/^Ready in/).map(({ props }) => props.children.join(''))).toEqual(readyIn);
@@ -197,7 +197,7 @@ test.each([
   expect(connection.calls.join()).not.toContain('open-instant');
 });
 
-test('boosts that arrive while a craft starts are not spent without a question', async () => {
+test('boosts that arrive while a craft starts aren’t spent without asking', async () => {
   const { connection, store, user } = await askWithBoosts(0, PRICE_AND_DURATION);
   const { funds } = connection.world;
   const answer = holdNextAnswer('crafting/plans/1');
@@ -209,7 +209,7 @@ test('boosts that arrive while a craft starts are not spent without a question',
   expect(funds.of(user.id).craftingcoins).toBe(50);
 });
 
-test('a craft that costs nothing to open is opened without a question', async () => {
+test('a craft that is free to open is opened without asking again', async () => {
   const { connection } = await startPlan('Uncommon Player');
   const [plan] = craftingPlans(connection.world);
   if (plan) plan.craftingcoinInstantCost = 0;
@@ -219,7 +219,7 @@ test('a craft that costs nothing to open is opened without a question', async ()
   await screen.findByText('SKIP ANIMATION');
 });
 
-/** Adds a craft that is ready in so many milliseconds. */
+/** Adds a craft that will be ready after `readyIn` milliseconds. */
 function addCraft({ connection: { world }, user }: Awaited<ReturnType<typeof openApp>>, readyIn: number) {
   const [plan] = craftingPlans(world);
   if (!plan) throw new Error('No plan');
@@ -228,7 +228,7 @@ function addCraft({ connection: { world }, user }: Awaited<ReturnType<typeof ope
   return slot;
 }
 
-test('a craft that is ready opens with one press and for nothing', async () => {
+test('a ready craft opens with one press, for free', async () => {
   const started = await openApp(() => undefined);
   const { connection, user } = started;
   addCraft(started, -HOUR);
@@ -242,7 +242,7 @@ test('a craft that is ready opens with one press and for nothing', async () => {
   expect(connection.world.funds.of(user.id)).toEqual(before);
 });
 
-test('a craft that becomes ready while its question is open costs nothing any more', async () => {
+test('a craft that becomes ready while its dialog is open can be opened for free', async () => {
   const started = await openApp(() => undefined);
   const { connection, user } = started;
   const slot = addCraft(started, 3000);
@@ -256,7 +256,7 @@ test('a craft that becomes ready while its question is open costs nothing any mo
   expect(connection.world.funds.of(user.id)).toEqual(before);
 });
 
-test('a price that has changed is refused once, then asked for anew', async () => {
+test('if the price of a craft has changed, the craft is refused and the dialog shows the new price', async () => {
   const { connection } = await startPlan('Uncommon Player');
   await press('AUTOFILL');
   await press(/^BEGIN CRAFT/);
@@ -267,7 +267,7 @@ test('a price that has changed is refused once, then asked for anew', async () =
   expect(screen.getByRole('button', { name: 'CRAFT NOW' })).toBeEnabled();
 });
 
-test('an opening whose price has risen meanwhile is asked for anew, and paid for after that', async () => {
+test('if the price of opening a craft has risen, the user is asked again before paying', async () => {
   const lean = { more: ['CraftingPlan.craftingcoinInstantCost'] };
   const { connection, user } = await startPlan('Uncommon Player', { lean });
   const { funds } = connection.world;
@@ -285,7 +285,7 @@ test('an opening whose price has risen meanwhile is asked for anew, and paid for
   await waitFor(() => expect(funds.of(user.id)).toMatchObject({ craftingcoins: craftingcoins - 200 }));
 });
 
-test('the price of a craft that runs follows it: SKIP can be pressed once there are coins enough', async () => {
+test('the price of skipping a craft stays up to date, and SKIP is enabled only if the user can pay it', async () => {
   const { connection, store, user } = await openApp(() => undefined);
   const { world } = connection;
   const [crafted] = craftingPlans(world);
@@ -304,24 +304,24 @@ test('the price of a craft that runs follows it: SKIP can be pressed once there 
   await isSkipEnabled(true);
 });
 
-test('autofill takes the doubles that are left, were others sold or listed meanwhile', async () => {
+test('autofill takes the remaining duplicates if others have been sold or listed in the meantime', async () => {
   const { connection, user } = await startPlan('Uncommon Player');
   await screen.findByText('0/5');
   const { cards } = connection.world.items;
   const [requirement] = craftingPlans(connection.world)[0]?.requirements ?? [];
   const piles = requirement?.entityTemplateIds.map((id) => [...cards.copies(user.id, id)]) ?? [];
   piles.sort((one, other) => other.length - one.length);
-  for (const [place, [first, listed, ...sold]] of piles.entries()) {
+  for (const [index, [first, listed, ...sold]] of piles.entries()) {
     if (first) first.status = 'available';
-    // Of five cards there is another one on the market.
-    if (listed && place < 5) listed.status = 'market';
-    for (const card of place < 5 ? sold : [listed, ...sold]) if (card) cards.remove(card);
+    // For each of the first five cards, one more copy is on the market.
+    if (listed && index < 5) listed.status = 'market';
+    for (const card of index < 5 ? sold : [listed, ...sold]) if (card) cards.remove(card);
   }
   await press('AUTOFILL');
   await screen.findByText('5/5');
 });
 
-test('a card that is chosen for one requirement is not there for the next', async () => {
+test('a card that is chosen for one requirement can’t be chosen for another', async () => {
   const { connection, store } = await openApp(() => undefined);
   const [plan] = craftingPlans(connection.world);
   const [requirement] = plan?.requirements ?? [];
@@ -356,12 +356,12 @@ test('a card that is chosen for one requirement is not there for the next', asyn
 
 test.each([
   [
-    'with the craft, where the plan tells it',
+    'together with the craft if the plan includes it',
     { more: ['CraftingPlan.craftingcoinInstantCost'] },
     'CRAFT NOW',
   ],
-  ['once the craft tells it', {}, 'SKIP'],
-])('the price of the opening is asked for %s', async (_, lean, lastAnswer) => {
+  ['after the craft has started otherwise', {}, 'SKIP'],
+])('the user is asked about the price of opening the craft %s', async (_, lean, lastAnswer) => {
   const { connection, user } = await startPlan('Uncommon Player', { lean });
   const { funds } = connection.world;
   const { silvercoins, craftingcoins } = funds.of(user.id);
@@ -382,7 +382,7 @@ test.each([
 });
 
 const nothing = async () => undefined;
-const readQuestion = () => settle(showIncompleteRequirements);
+const openAnotherDialog = () => settle(showIncompleteRequirements);
 const goToMarket = () => press('GO TO MARKET');
 const closeAnd = (goOn: () => Promise<void>) => async () => {
   await press('CLOSE');
@@ -390,13 +390,13 @@ const closeAnd = (goOn: () => Promise<void>) => async () => {
 };
 
 test.each([
-  ['closes the question', closeAnd(nothing), nothing, true],
-  ['closes the question and reads another', closeAnd(readQuestion), () => press('CLOSE'), true],
-  ['closes the question and goes on from another to the market', closeAnd(readQuestion), goToMarket, false],
-  ['goes to the market from above the open question', readQuestion, goToMarket, false],
-  ['closes the question and goes back', closeAnd(() => press('Back')), nothing, false],
-  ['closes the question and chooses the next cards', closeAnd(() => press('Common, 0/5')), nothing, false],
-])('who %s while it crafts sees the prize, or hears of it', async (...row) => {
+  ['closes the dialog', closeAnd(nothing), nothing, true],
+  ['closes the dialog and opens another', closeAnd(openAnotherDialog), () => press('CLOSE'), true],
+  ['closes the dialog and goes to the market from another', closeAnd(openAnotherDialog), goToMarket, false],
+  ['goes to the market from a dialog above the first one', openAnotherDialog, goToMarket, false],
+  ['closes the dialog and goes back', closeAnd(() => press('Back')), nothing, false],
+  ['closes the dialog and chooses more cards', closeAnd(() => press('Common, 0/5')), nothing, false],
+])('a user who %s while the craft is being opened sees the prize or a toast', async (...row) => {
   const [, goOn, goOnAfterwards, isShown] = row;
   const lean = { more: ['CraftingPlan.craftingcoinInstantCost'] };
   const { connection, store } = await startPlan('Uncommon Player', { lean });
@@ -410,8 +410,8 @@ test.each([
   await goOnAfterwards();
   await waitFor(() => {
     const toasts = store.getState().notifications.map(({ title }) => title);
-    const isFilmOnTop = shownScreen().name === 'nuvra.packs.screens.OpenPackAnimation';
-    expect([isFilmOnTop, toasts]).toEqual([isShown, isShown ? [] : ['Your craft has been opened']]);
+    const isVideoOnTop = shownScreen().name === 'nuvra.packs.screens.OpenPackAnimation';
+    expect([isVideoOnTop, toasts]).toEqual([isShown, isShown ? [] : ['Your craft has been opened']]);
   });
 });
 
@@ -419,7 +419,7 @@ test.each([
   ['Uncommon Player', {}],
   ['Crafting Slot', { without: ['CraftedPlan.name'] }],
 ])(
-  'what is not opened at once waits above the plans as "%s", and the next craft is a new one',
+  'an unopened craft is listed above the plans as "%s", and the next craft is a separate one',
   async (name, lean) => {
     const { connection, user } = await startPlan('Uncommon Player', { lean });
     for (const _ of 'ab') {
@@ -436,7 +436,7 @@ test.each([
   },
 );
 
-test('the usage events tell of a craft from the first look to the prize', async () => {
+test('analytics events follow a craft from opening the screen to the prize', async () => {
   const send = jest.spyOn(analytics, 'send');
   await startPlan('Uncommon Player', { lean: { more: ['CraftingPlan.craftingcoinInstantCost'] } });
   await press('AUTOFILL');
@@ -453,12 +453,12 @@ test('the usage events tell of a craft from the first look to the prize', async 
   ]);
 });
 
-test('what waits to be opened stands above the plans, the first to be ready on top', async () => {
+test('unopened crafts are listed above the plans, the first one to be ready on top', async () => {
   const { connection, user } = await openApp(() => undefined);
   const { clock } = connection.world;
   const slots = slotsOf(connection.world, user.id) as CraftingSlot[];
-  for (const [place, plan] of craftingPlans(connection.world).slice(0, 2).entries()) {
-    slots.push({ id: place + 1, start: clock.date(), end: clock.date((place + 1) * HOUR), plan });
+  for (const [index, plan] of craftingPlans(connection.world).slice(0, 2).entries()) {
+    slots.push({ id: index + 1, start: clock.date(), end: clock.date((index + 1) * HOUR), plan });
   }
   await connection.dev('fault', { path: 'crafting/user-slots', kind: 'refuse' });
   await settle(() => openCrafting());
@@ -475,7 +475,7 @@ test('what waits to be opened stands above the plans, the first to be ready on t
   await waitFor(() => expect(waiting()).toEqual(['Open, Superior Player']));
 });
 
-test('while a craft is on its way its question stands as it was answered', async () => {
+test('while a craft is sent, its dialog keeps showing what the user has confirmed', async () => {
   const lean = { more: ['CraftingPlan.craftingcoinInstantCost'] };
   const { connection, store, user } = await startPlan('Uncommon Player', { lean });
   const { funds } = connection.world;
@@ -492,7 +492,7 @@ test('while a craft is on its way its question stands as it was answered', async
   await screen.findByText('SKIP ANIMATION');
 });
 
-test('whenever the plans open, the crafts above them are read anew', async () => {
+test('the user’s crafts are refetched whenever crafting opens', async () => {
   const { connection } = await openApp(() => openCrafting());
   await screen.findByText('Uncommon Player');
   await press('Close');
@@ -502,7 +502,7 @@ test('whenever the plans open, the crafts above them are read anew', async () =>
   await waitFor(() => expect(reads()).toBe(before + 1));
 });
 
-test('short of doubles, autofill chooses what there is and leads to the market over the Home tab', async () => {
+test('if there are too few duplicates, autofill selects them and offers to open the market', async () => {
   await startPlan('Album Page');
   await press('CONTINUE');
   await press('AUTOFILL');
@@ -516,7 +516,7 @@ test('short of doubles, autofill chooses what there is and leads to the market o
   expect(screen.queryByText('REQUIRED ITEMS')).toBeNull();
 });
 
-test('without a connection the plans say so once', async () => {
+test('without a connection, crafting shows only one error', async () => {
   const { connection } = await openApp(() => undefined);
   await connection.dev('fault', { path: 'crafting/*', kind: 'drop' });
   await settle(() => openCrafting());
@@ -526,7 +526,7 @@ test('without a connection the plans say so once', async () => {
   await screen.findByRole('button', { name: 'Uncommon Player' });
 });
 
-test('materials that can’t be counted are not taken for missing ones', async () => {
+test('materials that haven’t loaded don’t count as missing', async () => {
   const { connection } = await openApp(() => openCrafting());
   await connection.dev('fault', { path: 'crafting/plans/1/*', kind: 'drop', times: 2 });
   await press('Uncommon Player');

@@ -9,29 +9,30 @@ import type { Thunk } from '@/network/types';
 import { viewCraftedItems } from '@/routes/packs';
 import { t } from '@/translations/t';
 import { addOpened, craftingHomeSlice, setRevealed } from './Home/slice';
-import { craftKeyOf, readSlots } from './readSlots';
+import { craftKeyOf, loadSlots } from './loadSlots';
 import { track } from './track';
 
 interface Opening extends Pick<Order<never>, 'failedTitle' | 'onFailed'> {
   slot: CraftingSlot;
-  /** In crafting coins. Absent for a craft that is ready. */
+  /** In crafting coins. Undefined for a craft that is ready. */
   price?: number;
   /** For analytics, if the user pays. */
   purchase?: { amount: number; source: string };
   /** Closes the dialog, and returns whether it was still open: then the prize is shown. */
   close: () => boolean;
-  /** The component id of a screen. While it is on top, the prize is shown even if the dialog has been closed. */
-  awaitedAt?: string;
+  /** Component id of a screen. While it is on top, the prize is shown even if the dialog has been closed. */
+  waitingScreenId?: string;
 }
 
-/** Opens a craft, either ready or before its time for a price, and shows the prize. */
+/** Opens a craft and shows its prize. Before the craft is ready, this costs crafting coins. */
 export const openSlot =
-  ({ slot, price, purchase, close, awaitedAt = '', ...failure }: Opening): Thunk =>
+  ({ slot, price, purchase, close, waitingScreenId = '', ...failure }: Opening): Thunk =>
   (dispatch) => {
     const url = `crafting/slots/${slot.id}`;
     const key = craftKeyOf(slot);
     dispatch(setRevealed());
-    // Even if this fails: the craft must not pass for the plan's next one, which the user may start in the meantime.
+    // Don't wait for the outcome: if the craft was added later, `craft` might mistake it for one started in the
+    // meantime.
     dispatch(addOpened(slot));
     dispatch(
       sendOrder<PackContents | 'unseen'>({
@@ -51,27 +52,28 @@ export const openSlot =
         // The user may have opened it on another phone.
         reconcilesWhenRefused: true,
         reconcile: async (ask, _, isRefused) => {
-          const slots = dataOf(await readSlots(ask));
+          const slots = dataOf(await loadSlots(ask));
           if (!slots) return UNKNOWN;
           if (!slots.some((one) => craftKeyOf(one) === key)) return done('unseen');
           if (!isRefused || price === undefined) return NOT_DONE;
-          // If the phone's clock is slow, the craft is ready, and the service refuses to be paid for it.
+          // If the phone's clock is slow, the craft may already be ready. Then the service only accepts opening it for
+          // free.
           const contents = dataOf(await ask<PackContents>({ method: 'POST', url: `${url}/open` }));
           return contents ? done(contents) : NOT_DONE;
         },
         onDone: (contents) => (dispatch) => {
-          const isAwaited = close() || isOnTop(awaitedAt);
+          const isUserWaiting = close() || isOnTop(waitingScreenId);
           if (contents !== 'unseen') {
             dispatch(track('crafting_collected'));
             if (purchase) dispatch(track('transaction_craftInstantPurchase', purchase));
           }
-          if (contents === 'unseen' || !isAwaited) {
+          if (contents === 'unseen' || !isUserWaiting) {
             dispatch(openedToast());
             return;
           }
           onceOverlaysClose(() => {
             // In the meantime, a link may have led the user elsewhere.
-            if (awaitedAt && !isOnTop(awaitedAt)) {
+            if (waitingScreenId && !isOnTop(waitingScreenId)) {
               dispatch(openedToast());
               return;
             }

@@ -4,7 +4,7 @@ export type Coin = Exclude<keyof Funds, 'usd'>;
 
 export type Prices = [costType: Coin, price: number][];
 
-/** What a plan takes beside its materials: for the craft, and for opening it at once, as far as that is known. */
+/** Returns the price of a craft and, if the plan includes it, the price of opening the craft right away. */
 export const pricesOf = ({ silvercoinCost, craftingcoinInstantCost }: CraftingPlan): Prices => [
   ['silvercoins', silvercoinCost],
   ...(craftingcoinInstantCost === undefined ? [] : ([['craftingcoins', craftingcoinInstantCost]] as Prices)),

@@ -2,8 +2,8 @@ import type { CraftingSlot } from '@/data/records';
 import { SECOND } from '@/platform/time';
 
 /**
- * The crafting coins that open a slot before its end: by a phone whose clock is slow as well no more than the full
- * price. The service divides first too: 7 of 100 seconds for 100 coins cost 8.
+ * Returns the price of opening a craft before its end, in crafting coins. It never exceeds the full price, even if the
+ * phone's clock is slow. Divides before multiplying, like the service: otherwise, rounding could lead to another price.
  */
 export function getCurrentSlotSkipCost({ end, plan }: CraftingSlot, now = Date.now()): number {
   const secondsLeft = Math.max(0, Math.trunc((Date.parse(end) - now) / SECOND));

@@ -1,7 +1,7 @@
 import { sendEvent } from '@/core/analytics/sendEvent';
 import type { Thunk } from '@/network/types';
 
-/** Tells the analytics what the signed-in user does in crafting. */
+/** Sends an analytics event with the user's id. */
 export const track =
   (name: string, data: Record<string, unknown> = {}): Thunk =>
   (_, getState) =>

@@ -1,4 +1,4 @@
 import { useAppSelector } from '@/core/store';
 
-/** A craft or an opening is under way: no other may begin. */
+/** Whether a craft is being started or opened. In the meantime, the user can't start or open another one. */
 export const useIsCrafting = () => useAppSelector(({ screens }) => screens.crafting.Home.loading > 0);

@@ -1,15 +1,15 @@
 import { useAppSelector } from '@/core/store';
 import type { CraftingPlan, CraftingRequirement } from '@/data/records';
 
-/** What is chosen for one of a plan's requirements. */
+/** Returns what the user has chosen for one requirement of a plan. */
 export function useSelection({ requirements }: CraftingPlan, { id, count, entityType }: CraftingRequirement) {
   const selected = useAppSelector(({ screens }) => screens.crafting.CraftPlanStart.selected);
   const others = requirements.filter((one) => one.id !== id && one.entityType === entityType);
   const selectedCount = Object.values(selected[id] ?? {}).flat().length;
   return {
-    /** Ids of the chosen items. */
+    /** Ids of the items chosen for this requirement. */
     selectedOf: (templateId: number): readonly number[] => selected[id]?.[templateId] ?? [],
-    /** Ids of those that are chosen for another requirement: they aren't there for this one. */
+    /** Ids of items chosen for other requirements. They can't be used for this one too. */
     takenOf: (templateId: number) => others.flatMap((one) => selected[one.id]?.[templateId] ?? []),
     selectedCount,
     isFull: selectedCount >= count,

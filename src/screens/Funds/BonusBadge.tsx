@@ -7,12 +7,12 @@ import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 
 interface Props {
-  /** Per cent; nothing is shown for 0. */
+  /** In percent. If it is 0, there is no badge. */
   bonus?: number;
   fontSize: number;
 }
 
-/** What a product adds beyond its price; it shakes now and then. */
+/** Shows how much extra a product includes. Shakes every few seconds. */
 export function BonusBadge({ bonus = 0, fontSize }: Props) {
   if (bonus <= 0) return null;
   return (
@@ -25,7 +25,7 @@ export function BonusBadge({ bonus = 0, fontSize }: Props) {
   );
 }
 
-/** A second and a half of shaking, then five of rest. */
+/** Animation: shakes for 1.5 seconds, then rests for 5 seconds. */
 const shaking = {
   animationName: {
     '0%': { transform: [{ translateX: 0 }] },

@@ -1,7 +1,7 @@
 import type { SectionRecord } from '@/core/registry/types';
 import { confirmBuyFundProductSlice } from './ConfirmBuyFundProduct/purchaseFundProduct';
 import { fetchFundProducts, fetchProducts, fundsSlice } from './Home/slice';
-import { collectPurchases } from './payments/creditReceipt';
+import { startCreditingPurchases } from './payments/creditReceipt';
 
 export const fundsSection: SectionRecord = {
   name: 'funds',
@@ -19,6 +19,6 @@ export const fundsSection: SectionRecord = {
   preload: (dispatch) => {
     dispatch(fetchFundProducts());
     dispatch(fetchProducts());
-    dispatch(collectPurchases());
+    dispatch(startCreditingPurchases());
   },
 };

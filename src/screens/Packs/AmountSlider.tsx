@@ -11,7 +11,7 @@ interface Props {
   onChange: (amount: number) => void;
 }
 
-/** How many packs to buy, from one on. */
+/** Lets the user choose how many packs to buy. */
 export const AmountSlider = ({ amount, most, onChange }: Props) => (
   <View style={styles.row}>
     <Slider

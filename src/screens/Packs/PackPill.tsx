@@ -11,7 +11,7 @@ interface Props {
   background: string;
 }
 
-/** A word about how a pack is sold, or how many there are. */
+/** A small label on a pack, such as SOLD OUT or x3. */
 export function PackPill({ text, translationKey, color = colors.white, background }: Props) {
   return (
     <View style={[styles.pill, { backgroundColor: background }]}>

@@ -10,7 +10,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The panel on which a pack lies in the store's list and in the user's own. */
+/** The row of a pack, in the store's list and among the user's packs. */
 export function PackRow({ onPress, disabled, style, children }: Props) {
   return (
     <Panel onPress={onPress} disabled={disabled} style={[styles.row, style]}>

@@ -6,7 +6,7 @@ import { TranslatedText } from '@/translations/TranslatedText';
 
 const SIZE = 76;
 
-/** A band across the upper left corner of whatever holds it. */
+/** A ribbon across the upper left corner of its parent. */
 export function SaleRibbon() {
   return (
     <View pointerEvents="none" style={styles.corner}>

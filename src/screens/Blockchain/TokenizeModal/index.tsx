@@ -1,4 +1,4 @@
-import picture from '@assets/images/blockchain/blockchainCREATE.png';
+import image from '@assets/images/blockchain/blockchainCREATE.png';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { ShownScreenProps } from '@/navigation/types';
@@ -9,7 +9,7 @@ import { t } from '@/translations/t';
 import { Divider, ExplainedStep } from '../kit/ExplainedStep';
 import { tokenizeCard } from '../tokenSteps';
 
-/** Explains what an Ethereum token is before a card becomes one. */
+/** Explains Ethereum tokens, and asks whether to turn a card into one. */
 export default function TokenizeModal({
   componentId,
   card,
@@ -19,7 +19,7 @@ export default function TokenizeModal({
   return (
     <ExplainedStep
       componentId={componentId}
-      picture={picture}
+      image={image}
       title={t('label_createYourEthTokenWithNuvra', 'Create your very own Ethereum token with Nuvra!')}
       price={price}
       priceLabel={t('label_currentTokenCreationCost', 'CURRENT TOKEN CREATION COST')}

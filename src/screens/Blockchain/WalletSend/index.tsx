@@ -1,4 +1,4 @@
-import picture from '@assets/images/blockchain/blockchainUP.png';
+import image from '@assets/images/blockchain/blockchainUP.png';
 import type { ShownScreenProps } from '@/navigation/types';
 import { WalletTransfer } from '../kit/WalletTransfer';
 
@@ -7,7 +7,7 @@ export default function WalletSend(props: ShownScreenProps<'nuvra.blockchain.scr
   return (
     <WalletTransfer
       {...props}
-      picture={picture}
+      image={image}
       title="Send this item to any ERC-721 compatible wallet"
       message="Transfering will lock your item on Nuvra. You won't be able to sell, trade and use it for crafting until you send it back to your Nuvra account."
       priceLabel="CURRENT WALLET SEND COST"

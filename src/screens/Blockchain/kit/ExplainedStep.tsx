@@ -10,23 +10,23 @@ import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 interface Props {
-  /** The modal that both buttons close. */
+  /** Component id of the modal, which both buttons close. */
   componentId: string;
-  picture: ImageRequireSource;
+  image: ImageRequireSource;
   title: string;
   /** What the step costs, in nuvcoins. */
   price: number | undefined;
   priceLabel: string;
   onConfirm: () => void;
-  /** Under the price. */
+  /** Shown below the price. */
   warning?: ReactNode;
   children: ReactNode;
 }
 
-/** Explains what will be done with a card's token, and asks for a yes. */
+/** Explains what will happen to a card's token, and asks for confirmation. */
 export function ExplainedStep({
   componentId,
-  picture,
+  image,
   title,
   price,
   priceLabel,
@@ -43,8 +43,8 @@ export function ExplainedStep({
   return (
     <View style={styles.screen}>
       <ScrollView contentContainerStyle={styles.page}>
-        <PlatformImage source={picture} contentFit="contain" style={styles.picture} />
-        <Text style={[texts.heading, styles.centred]}>{title}</Text>
+        <PlatformImage source={image} contentFit="contain" style={styles.image} />
+        <Text style={[texts.heading, styles.centered]}>{title}</Text>
         {children}
         <View style={styles.price}>
           <Text style={texts.label}>{priceLabel}</Text>
@@ -81,8 +81,8 @@ export const Divider = () => <View style={styles.divider} />;
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: space.l, padding: space.page },
-  picture: { width: 250, height: 125 },
-  centred: { textAlign: 'center' },
+  image: { width: 250, height: 125 },
+  centered: { textAlign: 'center' },
   divider: { width: '70%', height: 1, backgroundColor: colors.transwhite10 },
   price: { alignItems: 'center', gap: space.xs },
   coin: { width: 16, height: 16, marginRight: space.xs },

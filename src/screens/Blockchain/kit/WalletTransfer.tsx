@@ -7,13 +7,13 @@ import { Divider, ExplainedStep } from './ExplainedStep';
 interface Props {
   componentId: string;
   handleConfirm: () => void;
-  picture: ImageRequireSource;
+  image: ImageRequireSource;
   title: string;
   message: string;
   priceLabel: string;
 }
 
-/** A token's way to a wallet or back; both cost the same. */
+/** Asks whether to move a token to the owner's wallet or back. Both cost the same. */
 export function WalletTransfer({ handleConfirm, message, ...step }: Props) {
   const price = useAppSelector(({ app }) => app.settings.eth?.tradeCost);
   return (

@@ -3,9 +3,9 @@ import { t } from '@/translations/t';
 import { openSlot } from '../openSlot';
 import { getCurrentSlotSkipCost } from '../skipCost';
 
-type Options = Pick<Parameters<typeof openSlot>[0], 'slot' | 'close' | 'awaitedAt'>;
+type Options = Pick<Parameters<typeof openSlot>[0], 'slot' | 'close' | 'waitingScreenId'>;
 
-/** Opens a craft: for nothing once it is ready, and before that for what the time left costs now. */
+/** Opens a craft: free once it is ready; before that, for a price that depends on the time left. */
 export function boostSlot(options: Options): AppAction {
   const { slot } = options;
   if (Date.parse(slot.end) <= Date.now()) {

@@ -5,31 +5,31 @@ import { useCraftingUserSlots } from '@/data/queryHooks';
 import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { t } from '@/translations/t';
-import { PriceToPay, useTooLow } from '../PriceToPay';
+import { craftKeyOf } from '../loadSlots';
+import { PriceToPay, useLowBalances } from '../PriceToPay';
 import type { Prices } from '../prices';
-import { craftKeyOf } from '../readSlots';
 import { getCurrentSlotSkipCost } from '../skipCost';
 import { useIsCrafting } from '../useIsCrafting';
 import { boostSlot } from './boostSlot';
 
-/** Asks before a craft that still runs is opened, for what the time left costs. */
+/** Asks whether to pay for opening a craft before it is ready. */
 export default function ConfirmBoostSlot({
   componentId,
-  slot: asked,
+  slot: initialSlot,
 }: ShownScreenProps<'nuvra.screens.crafting.ConfirmBoostSlot'>) {
   const dispatch = useAppDispatch();
   const isCrafting = useIsCrafting();
   const { data: slots } = useCraftingUserSlots(useCategoryId());
-  // What it costs may have changed. Its end stays: it may be by this phone's clock.
-  const { plan } = slots?.find((one) => craftKeyOf(one) === craftKeyOf(asked)) ?? asked;
-  const slot = { ...asked, plan };
+  // Use the latest plan: its price may have changed. Keep the end time, which may be adjusted to the phone's clock.
+  const { plan } = slots?.find((one) => craftKeyOf(one) === craftKeyOf(initialSlot)) ?? initialSlot;
+  const slot = { ...initialSlot, plan };
   const price = getCurrentSlotSkipCost(slot, useTimer().getTime());
   const prices: Prices = [['craftingcoins', price]];
-  const isTooLow = useTooLow(prices).length > 0;
+  const isBalanceTooLow = useLowBalances(prices).length > 0;
   const close = () => dismissOverlay(componentId);
   const open = () => dispatch(boostSlot({ slot, close }));
 
-  // The craft has become ready while the question was open.
+  // The craft has become ready while the dialog was open.
   if (price === 0) {
     return (
       <BottomActionSheet
@@ -48,7 +48,9 @@ export default function ConfirmBoostSlot({
       titleTranslationKey="confirmSkip"
       message="Are you sure you want to reveal this crafting slot instantly for"
       messageTranslationKey="label_youSureRevealCraftingSlotForAmount"
-      actions={[{ label: 'SKIP', primary: true, loading: isCrafting, disabled: isTooLow, handlePress: open }]}
+      actions={[
+        { label: 'SKIP', primary: true, loading: isCrafting, disabled: isBalanceTooLow, handlePress: open },
+      ]}
       onCancel={close}
       isSending={isCrafting}
     >

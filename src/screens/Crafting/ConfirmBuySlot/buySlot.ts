@@ -13,7 +13,7 @@ interface Options {
   onSuccess: () => void;
 }
 
-/** Buys another crafting slot, for one more craft at the same time. */
+/** Buys another crafting slot, so that one more craft can run at the same time. */
 export const buySlot = ({ slotType: { id, nuvcoinCost }, onSuccess }: Options): AppAction =>
   sendOrder({
     ...reconcileByPayment(nuvcoinCost),

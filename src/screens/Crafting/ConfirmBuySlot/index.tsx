@@ -2,12 +2,12 @@ import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
 import { useAppDispatch } from '@/core/store';
 import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
-import { PriceToPay, useTooLow } from '../PriceToPay';
+import { PriceToPay, useLowBalances } from '../PriceToPay';
 import type { Prices } from '../prices';
 import { useIsCrafting } from '../useIsCrafting';
 import { buySlot } from './buySlot';
 
-/** Asks before room for one more craft is bought. */
+/** Asks whether to buy another crafting slot. */
 export default function ConfirmBuySlot({
   componentId,
   slotType,
@@ -15,7 +15,7 @@ export default function ConfirmBuySlot({
   const dispatch = useAppDispatch();
   const isBuying = useIsCrafting();
   const prices: Prices = [['deruduvi', slotType.nuvcoinCost]];
-  const isTooLow = useTooLow(prices).length > 0;
+  const isBalanceTooLow = useLowBalances(prices).length > 0;
   const close = () => dismissOverlay(componentId);
   return (
     <BottomActionSheet
@@ -28,7 +28,7 @@ export default function ConfirmBuySlot({
           label: 'PURCHASE',
           primary: true,
           loading: isBuying,
-          disabled: isTooLow,
+          disabled: isBalanceTooLow,
           handlePress: () => dispatch(buySlot({ slotType, onSuccess: close })),
         },
       ]}

@@ -7,17 +7,18 @@ import { openSlot } from '../openSlot';
 import { getCurrentSlotSkipCost } from '../skipCost';
 
 interface Options extends Pick<Parameters<typeof craft>[0], 'plan' | 'entityIdsByRequirement'> {
-  /** What the user has agreed to pay for opening the craft at once. */
+  /** The price that the user has agreed to pay for opening the craft right away. */
   boosts: number;
-  /** Closes the question, and tells whether it was still open. */
+  /** Closes the dialog, and returns whether it was still open. */
   close: () => boolean;
-  /** The component id of the plan's screen. */
+  /** Component id of the plan's screen. */
   planScreenId: string;
 }
 
 /**
- * Crafts a plan, and opens the craft at once if that is free, or if the user has agreed to the price and can pay it.
- * If the price is new to the user, asks first. Without enough boosts, goes back to where the crafts wait.
+ * Starts a craft, and opens it right away if that is free or the user has agreed to the price. If the price is new to
+ * the user, asks first. If the user can't pay it, goes back to the crafting screen, where the craft can be opened
+ * later.
  */
 export const craftPlanInstant = ({
   plan,
@@ -29,21 +30,21 @@ export const craftPlanInstant = ({
   craft({
     plan,
     entityIdsByRequirement,
-    onGone: close,
-    onCrafted: (readMade, found) => async (dispatch, getState) => {
-      const slot = await readMade();
+    onItemsGone: close,
+    onCrafted: (loadNewSlot, found) => async (dispatch, getState) => {
+      const slot = await loadNewSlot();
       const price = slot ? getCurrentSlotSkipCost(slot) : 0;
       const canPay = price <= (getState().auth.funds?.craftingcoins ?? price);
-      const letWait = () => {
+      const openLater = () => {
         dispatch(craftToast(plan, found));
         if (!close()) return;
         if (slot && canPay) onceOverlaysClose(() => confirmBoostSlot(slot));
         else void dismissModal(planScreenId);
       };
-      // Much may have changed since the user agreed to pay for a craft whose response was lost.
+      // If the response was lost, the user agreed to the price a while ago, so ask again.
       const agreed = found ? 0 : boosts;
       if (!slot || price > agreed || !canPay) {
-        letWait();
+        openLater();
         return;
       }
       dispatch(
@@ -53,9 +54,9 @@ export const craftPlanInstant = ({
           failedTitle: t('notification_instantCraftFailed', 'Failed to craft plan instantly'),
           purchase: { amount: plan.silvercoinCost, source: 'requirementsScreen' },
           close,
-          // CRAFT NOW has asked for the prize, so whoever stays sees it after CLOSE too.
-          awaitedAt: planScreenId,
-          onFailed: letWait,
+          // The user has pressed CRAFT NOW to get the prize. Show it even if the dialog has been closed since.
+          waitingScreenId: planScreenId,
+          onFailed: openLater,
         }),
       );
     },

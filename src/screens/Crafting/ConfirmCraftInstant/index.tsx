@@ -5,7 +5,7 @@ import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { useChosenItems } from '../ChosenItems';
 import { CraftQuestion, type Question } from '../CraftQuestion';
-import { useTooLow } from '../PriceToPay';
+import { useLowBalances } from '../PriceToPay';
 import { type Prices, pricesOf } from '../prices';
 import { track } from '../track';
 import { useCurrentPlan } from '../useCurrentPlan';
@@ -16,34 +16,34 @@ const CRAFT_NOW = { label: 'CRAFT NOW', translationKey: 'craftNow' };
 const START_CRAFT = { label: 'START CRAFT', translationKey: 'startCraft' };
 
 /**
- * Asks before the chosen items are given for a craft. If the user has enough boosts, the craft is then opened at once,
- * or after another question if its price wasn't known before. Otherwise it has to become ready first.
+ * Asks whether to use up the chosen items for a craft. With enough boosts, the craft then opens right away, or after
+ * another question if its price wasn't known before. Otherwise, the user can open it once it is ready.
  */
 export default function ConfirmCraftInstant({
   componentId,
-  plan: opened,
+  plan: initialPlan,
   entityIdsByRequirement,
   rootComponentId,
 }: ShownScreenProps<'nuvra.screens.crafting.ConfirmCraftInstant'>) {
   const dispatch = useAppDispatch();
-  const plan = useCurrentPlan(opened);
+  const plan = useCurrentPlan(initialPlan);
   const isCrafting = useIsCrafting();
   const silver: Prices = [['silvercoins', plan.silvercoinCost]];
-  const isTooLow = useTooLow(silver).length > 0;
-  // Where the price isn't known, opening the craft takes at least one boost.
-  const opensLater = useTooLow([['craftingcoins', plan.craftingcoinInstantCost ?? 1]]).length > 0;
+  const isBalanceTooLow = useLowBalances(silver).length > 0;
+  // If the plan doesn't include the price, assume at least one boost.
+  const opensLater = useLowBalances([['craftingcoins', plan.craftingcoinInstantCost ?? 1]]).length > 0;
   const question: Question = {
     prices: opensLater ? silver : pricesOf(plan),
     chosen: useChosenItems(plan),
     opensLater,
   };
-  // While its answer is on its way, the question stands as it was when it was answered.
-  const [answered, setAnswered] = useState(question);
-  const shown = isCrafting ? answered : question;
+  // While the craft is sent, keep showing what the user has confirmed: the selection and the balances are changing.
+  const [confirmed, setConfirmed] = useState(question);
+  const shown = isCrafting ? confirmed : question;
   const close = () => dismissOverlay(componentId);
 
   const craft = () => {
-    setAnswered(question);
+    setConfirmed(question);
     dispatch(
       craftPlanInstant({
         plan,
@@ -67,7 +67,7 @@ export default function ConfirmCraftInstant({
           ...(shown.opensLater ? START_CRAFT : CRAFT_NOW),
           primary: true,
           loading: isCrafting,
-          disabled: isTooLow,
+          disabled: isBalanceTooLow,
           handlePress: craft,
         },
       ]}

@@ -8,25 +8,25 @@ import { t } from '@/translations/t';
 import { useChosenItems } from '../ChosenItems';
 import { CraftQuestion } from '../CraftQuestion';
 import { craft, craftToast } from '../craft';
-import { useTooLow } from '../PriceToPay';
+import { useLowBalances } from '../PriceToPay';
 import type { Prices } from '../prices';
 import { track } from '../track';
 import { useCurrentPlan } from '../useCurrentPlan';
 import { useIsCrafting } from '../useIsCrafting';
 
-/** Asks for confirmation before the chosen items are used for a craft. */
+/** Asks whether to use up the chosen items for a craft that takes a while. */
 export default function ConfirmCraftPlan({
   componentId,
-  plan: opened,
+  plan: initialPlan,
   entityIdsByRequirement,
   rootComponentId,
 }: ShownScreenProps<'nuvra.screens.crafting.ConfirmCraftPlan'>) {
   const dispatch = useAppDispatch();
-  const plan = useCurrentPlan(opened);
+  const plan = useCurrentPlan(initialPlan);
   const isCrafting = useIsCrafting();
   const chosen = useChosenItems(plan);
   const prices: Prices = [['silvercoins', plan.silvercoinCost]];
-  const isTooLow = useTooLow(prices).length > 0;
+  const isBalanceTooLow = useLowBalances(prices).length > 0;
   const close = () => dismissOverlay(componentId);
 
   const begin = () => {
@@ -36,7 +36,7 @@ export default function ConfirmCraftPlan({
         dispatch(craftToast(plan, found));
         if (close()) void dismissModal(rootComponentId);
       };
-    dispatch(craft({ plan, entityIdsByRequirement, onCrafted, onGone: close }));
+    dispatch(craft({ plan, entityIdsByRequirement, onCrafted, onItemsGone: close }));
     dispatch(track('crafting_cardSelectionConfirmed', { amount: plan.silvercoinCost }));
   };
 
@@ -62,7 +62,7 @@ export default function ConfirmCraftPlan({
           translationKey: 'startCraft',
           primary: true,
           loading: isCrafting,
-          disabled: isTooLow,
+          disabled: isBalanceTooLow,
           handlePress: begin,
         },
       ]}

@@ -2,13 +2,13 @@ import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
 import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 
-/** Warns that a plan takes more than duplicates. */
+/** Warns that the craft uses up items of which the user has no second copy. */
 export default function ConfirmInsufficientDupes({
   componentId,
   onConfirm,
 }: ShownScreenProps<'nuvra.screens.crafting.ConfirmInsufficientDupes'>) {
   const close = () => dismissOverlay(componentId);
-  const goOn = () => {
+  const proceed = () => {
     close();
     onConfirm();
   };
@@ -18,7 +18,7 @@ export default function ConfirmInsufficientDupes({
       titleTranslationKey="label_insufficientDuplicates"
       message="You have enough materials for this craft but they include single cards and best mints. Proceed with caution or buy some dupes off the market."
       messageTranslationKey="label_craftTakesSingles"
-      actions={[{ label: 'CONTINUE', primary: true, handlePress: goOn }]}
+      actions={[{ label: 'CONTINUE', primary: true, handlePress: proceed }]}
       onCancel={close}
     />
   );

@@ -5,7 +5,7 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { t } from '@/translations/t';
 import { toggleSelectItem } from '../CraftPlanStart/slice';
 
-/** Asks before a best mint or a last copy is chosen. */
+/** Asks whether to use the user's best mint or last copy of an item. */
 export default function ConfirmSelectReq({
   componentId,
   message,

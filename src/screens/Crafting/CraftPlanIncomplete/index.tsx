@@ -4,7 +4,7 @@ import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** Tells where the missing cards of a plan can be had. Nothing fills its panels yet. */
+/** Shows where to get the cards that are missing for a craft. Its panels are still empty. */
 export default function CraftPlanIncomplete() {
   return (
     <ScrollView contentContainerStyle={styles.page}>

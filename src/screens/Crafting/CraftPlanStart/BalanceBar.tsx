@@ -12,37 +12,37 @@ const BALANCES = [
   {
     costType: 'silvercoins',
     tab: FUNDS_TABS.silvercoins,
-    ground: colors.transwhite10,
-    ink: colors.silver,
+    background: colors.transwhite10,
+    accent: colors.silver,
   },
   {
     costType: 'craftingcoins',
     tab: FUNDS_TABS.boosts,
-    ground: colors.darkTeal20,
-    ink: colors.darkTeal,
+    background: colors.darkTeal20,
+    accent: colors.darkTeal,
   },
   {
     costType: 'deruduvi',
     tab: FUNDS_TABS.deruduvi,
-    ground: colors.nuvcoinYellow15,
-    ink: colors.fusionYellow,
+    background: colors.nuvcoinYellow15,
+    accent: colors.fusionYellow,
   },
 ] as const;
 
-/** The coins that the user has, each leading to more of its kind. */
+/** The user's balances. Pressing one opens the shop for that kind of coin. */
 export function BalanceBar() {
   const funds = useAppSelector(({ auth }) => auth.funds);
   return (
     <View style={styles.bar}>
-      {BALANCES.map(({ costType, tab, ground, ink }) => (
+      {BALANCES.map(({ costType, tab, background, accent }) => (
         <DebouncedButton
           key={costType}
           hitSlop={space.s}
           onPress={() => openFunds(tab)}
-          style={[styles.pill, { backgroundColor: ground }]}
+          style={[styles.pill, { backgroundColor: background }]}
         >
           <Coins costType={costType} amount={funds?.[costType]} />
-          <View style={[styles.more, { backgroundColor: ink }]}>
+          <View style={[styles.more, { backgroundColor: accent }]}>
             <PlatformImage source={plusIcon} tintColor={colors.darkPurple} style={styles.plus} />
           </View>
         </DebouncedButton>

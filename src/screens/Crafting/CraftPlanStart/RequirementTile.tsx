@@ -16,22 +16,22 @@ interface Props {
   onPress: () => void;
 }
 
-/** Two stand beside each other from 360 points on; large letters want more. */
-const LEAST_WIDTH = 155;
+/** Lets two tiles fit side by side on screens from 360 points on. Grows with the font size. */
+const MIN_WIDTH = 155;
 
-/** One requirement of the plan: how much of it is chosen, and the way to choose by hand. */
+/** One requirement of a plan, with the number of chosen items. Pressing it lets the user choose them. */
 export function RequirementTile({ requirement, ownedCount, selectedCount, disabled, onPress }: Props) {
-  const letters = useFontScale();
+  const fontScale = useFontScale();
   const { name, count, theme } = requirement;
   const isEnough = selectedCount >= count;
-  const ink = isEnough ? colors.darkTeal : selectedCount > 0 ? colors.fusionYellow : colors.darkPink;
+  const countColor = isEnough ? colors.darkTeal : selectedCount > 0 ? colors.fusionYellow : colors.darkPink;
   const title = theme?.treatment?.name ?? name;
   return (
     <DebouncedButton
       accessibilityLabel={`${title}, ${selectedCount}/${count}`}
       disabled={disabled}
       onPress={onPress}
-      style={[styles.tile, { flexBasis: LEAST_WIDTH * letters }]}
+      style={[styles.tile, { flexBasis: MIN_WIDTH * fontScale }]}
     >
       <View style={[styles.head, isEnough && { backgroundColor: colors.darkGreen30 }]}>
         <Text style={styles.owned}>{`${ownedCount} ${t('label_owned', 'OWNED')}`}</Text>
@@ -47,7 +47,7 @@ export function RequirementTile({ requirement, ownedCount, selectedCount, disabl
           <Text numberOfLines={3} style={styles.name}>
             {title}
           </Text>
-          <Text style={[styles.count, { color: ink }]}>{`${selectedCount}/${count}`}</Text>
+          <Text style={[styles.count, { color: countColor }]}>{`${selectedCount}/${count}`}</Text>
         </View>
       </View>
     </DebouncedButton>

@@ -15,18 +15,17 @@ import { resetSelected } from './slice';
 interface Props {
   plan: CraftingPlan;
   materials: readonly Material[];
-  /** Counts them anew. */
-  recount: Parameters<typeof autofill>[0]['recount'];
+  recountMaterials: Parameters<typeof autofill>[0]['recountMaterials'];
   selectedByRequirement: Record<number, number[]>;
   isComplete: boolean;
 }
 
-/** What is needed and what is chosen for it, with both ways to choose. */
-export function Selection({ plan, materials, recount, selectedByRequirement, isComplete }: Props) {
+/** The plan's requirements and the chosen items. The user can choose them one by one or with autofill. */
+export function Selection({ plan, materials, recountMaterials, selectedByRequirement, isComplete }: Props) {
   const dispatch = useAppDispatch();
   const isFilling = useAppSelector(({ screens }) => screens.crafting.CraftPlanStart.loading > 0);
   const chosen = useChosenItems(plan);
-  const fill = () => dispatch(autofill({ recount, onIncomplete: showIncompleteRequirements }));
+  const fill = () => dispatch(autofill({ recountMaterials, onIncomplete: showIncompleteRequirements }));
   return (
     <>
       <View style={styles.tiles}>

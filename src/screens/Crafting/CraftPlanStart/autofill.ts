@@ -5,31 +5,32 @@ import type { CraftingPlan } from '@/data/records';
 import type { Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 import { chooseDuplicates } from './chooseDuplicates';
-import { readFreeCopies } from './readFreeCopies';
+import { loadAvailableCopies } from './loadAvailableCopies';
 import { craftPlanStartSlice, resetSelected, toggleSelectTemplateItems } from './slice';
 
 /**
- * Fills the requirements of cards, or those of stickers, as far as it goes. Copies on the market or in a roster count,
- * but can't be given.
+ * Chooses duplicates for these requirements, as many as there are. The counts in `materials` include copies that can't
+ * be used, such as those on the market. So this loads the usable copies of each chosen template, and chooses again
+ * until no other templates are needed.
  */
 async function fill(materials: readonly Material[], ask: Ask) {
-  const free = new Map<number, number[]>();
+  const available = new Map<number, number[]>();
   for (;;) {
     const taken = new Map<number, number>();
-    const chosen = materials.map((material) => chooseDuplicates(material, free, taken));
+    const chosen = materials.map((material) => chooseDuplicates(material, available, taken));
     const takes = chosen.flatMap((one) => one.takes);
-    const unread = takes.filter(({ templateId }) => !free.has(templateId));
+    const unloaded = takes.filter(({ templateId }) => !available.has(templateId));
     const copies = await Promise.all(
-      unread.map(({ requirement, templateId }) => readFreeCopies(ask, requirement, templateId)),
+      unloaded.map(({ requirement, templateId }) => loadAvailableCopies(ask, requirement, templateId)),
     );
-    for (const [place, { templateId }] of unread.entries()) free.set(templateId, copies[place] ?? []);
+    for (const [index, { templateId }] of unloaded.entries()) available.set(templateId, copies[index] ?? []);
     const hasFailed = copies.includes(undefined);
-    if (unread.length === 0 || hasFailed) {
+    if (unloaded.length === 0 || hasFailed) {
       const choices = takes.map(({ requirement, templateId, take }) => ({
         requirementId: requirement.id,
         templateId,
-        // Of copies that several requirements take, each gets its own.
-        itemIds: free.get(templateId)?.splice(0, take) ?? [],
+        // Remove the copies from the map: another requirement may need others of the same template.
+        itemIds: available.get(templateId)?.splice(0, take) ?? [],
       }));
       return { choices, isShort: chosen.some(({ missing }) => missing > 0), hasFailed };
     }
@@ -37,30 +38,29 @@ async function fill(materials: readonly Material[], ask: Ask) {
 }
 
 interface Options {
-  /** Counts anew what the user has toward each of the plan's requirements. */
-  recount: () => Promise<{ data?: readonly Material[]; isError: boolean }>;
-  /** The duplicates don't suffice. What there is gets selected all the same. */
+  recountMaterials: () => Promise<{ data?: readonly Material[]; isError: boolean }>;
+  /** Called if there are too few duplicates. Those that the user has are selected anyway. */
   onIncomplete: () => void;
 }
 
-/** Fills the plan with duplicates, the worst mints of the largest piles, in place of what was selected. */
+/** Replaces the selection with duplicates: the worst mints of the items that the user has most often. */
 export const autofill =
-  ({ recount, onIncomplete }: Options): Thunk =>
+  ({ recountMaterials, onIncomplete }: Options): Thunk =>
   async (dispatch, getState) => {
     dispatch(resetSelected());
     const current = () => getState().screens.crafting.CraftPlanStart;
-    const { round, selected } = current();
+    const { resetCount, selected } = current();
     const ask = askThrough(craftPlanStartSlice, dispatch);
 
     dispatch(craftPlanStartSlice.incrementLoading());
-    const { data: materials = [], isError } = await recount();
-    // A card's and a sticker's template may have the same id.
+    const { data: materials = [], isError } = await recountMaterials();
+    // Fill them separately, because a card template and a sticker template may have the same id.
     const isOfStickers = ({ requirement }: Material) => requirement.entityType === 'sticker';
     const kinds = [materials.filter((one) => !isOfStickers(one)), materials.filter(isOfStickers)];
     const fills = await Promise.all(isError ? [] : kinds.map((kind) => fill(kind, ask)));
     dispatch(craftPlanStartSlice.decrementLoading());
-    // The selection has begun anew meanwhile, or the user has chosen something.
-    if (current().round !== round || current().selected !== selected) return;
+    // In the meantime, the user may have left the screen or chosen other items.
+    if (current().resetCount !== resetCount || current().selected !== selected) return;
 
     for (const choice of fills.flatMap(({ choices }) => choices)) dispatch(toggleSelectTemplateItems(choice));
     if (isError || fills.some(({ hasFailed }) => hasFailed)) {
@@ -75,25 +75,25 @@ export const autofill =
   };
 
 /**
- * Takes out of the selection what the user can no longer give: it may have been sold or traded meanwhile. `onGone`
- * is called if there is anything.
+ * Deselects items that can no longer be used, for example because they have been sold. Calls `onItemsGone` if there are
+ * any.
  */
 export const recheckSelected =
-  ({ requirements }: Pick<CraftingPlan, 'requirements'>, onGone: () => void): Thunk =>
+  ({ requirements }: Pick<CraftingPlan, 'requirements'>, onItemsGone: () => void): Thunk =>
   (dispatch, getState) => {
     const ask = askThrough(craftPlanStartSlice, dispatch);
     const current = () => getState().screens.crafting.CraftPlanStart;
-    const { selected, round } = current();
+    const { selected, resetCount } = current();
     for (const requirement of requirements) {
       for (const [id, { length }] of Object.entries(selected[requirement.id] ?? {})) {
         if (length === 0) continue;
         const templateId = Number(id);
-        void readFreeCopies(ask, requirement, templateId).then((free) => {
-          if (!free || current().round !== round) return;
-          // The user may have gone on choosing.
+        void loadAvailableCopies(ask, requirement, templateId).then((available) => {
+          if (!available || current().resetCount !== resetCount) return;
+          // Read the selection again: the user may have changed it in the meantime.
           const chosen = current().selected[requirement.id]?.[templateId] ?? [];
-          const itemIds = chosen.filter((itemId) => free.includes(itemId));
-          if (itemIds.length < chosen.length) onGone();
+          const itemIds = chosen.filter((itemId) => available.includes(itemId));
+          if (itemIds.length < chosen.length) onItemsGone();
           dispatch(toggleSelectTemplateItems({ requirementId: requirement.id, templateId, itemIds }));
         });
       }

@@ -1,26 +1,28 @@
 import type { Material } from '@/data/queryHooks';
 
 /**
- * How many copies to give of each template: always from the largest pile, and never a last copy. `free` holds those
- * that can be given, of the templates that have been looked at. `missing` tells what the duplicates don't cover. What is
- * taken is added to `taken`: it isn't there for the next requirement.
+ * Decides how many copies of each template to use for a requirement: always from the template with the most copies
+ * left, and never the last copy.
+ * - `available`: ids of the copies that can be used, for templates whose copies have been loaded.
+ * - `taken`: number of copies used by earlier requirements, by template id. This function adds its own.
+ * - `missing` in the result: number of items for which there are no duplicates.
  */
 export function chooseDuplicates(
   { requirement, templates }: Material,
-  free: ReadonlyMap<number, readonly number[]> = new Map(),
+  available: ReadonlyMap<number, readonly number[]> = new Map(),
   taken = new Map<number, number>(),
 ) {
   const piles = templates
     .map(({ id, userCount }) => {
-      const gone = taken.get(id) ?? 0;
-      const most = Math.min(userCount - 1, free.get(id)?.length ?? userCount) - gone;
-      return { requirement, templateId: id, left: userCount - gone, take: 0, most };
+      const alreadyTaken = taken.get(id) ?? 0;
+      const maxTake = Math.min(userCount - 1, available.get(id)?.length ?? userCount) - alreadyTaken;
+      return { requirement, templateId: id, left: userCount - alreadyTaken, take: 0, maxTake };
     })
     .sort((one, other) => other.left - one.left || one.templateId - other.templateId);
 
   let missing = requirement.count;
   while (missing > 0) {
-    const open = piles.filter(({ take, most }) => take < most);
+    const open = piles.filter(({ take, maxTake }) => take < maxTake);
     const largest = open.find(({ left }) => left === Math.max(...open.map((pile) => pile.left)));
     if (!largest) break;
     largest.left -= 1;

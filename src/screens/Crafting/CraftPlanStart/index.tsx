@@ -16,22 +16,22 @@ import { BalanceBar } from './BalanceBar';
 import { Selection } from './Selection';
 import { resetSelected, selectedByRequirement } from './slice';
 
-/** Where the user chooses what to give for a craft, and begins it. */
+/** Lets the user choose the items for a craft, and start it. */
 export default function CraftPlanStart({
   componentId,
-  plan: opened,
+  plan: initialPlan,
 }: ShownScreenProps<'nuvra.crafting.screens.CraftPlanStart'>) {
   const dispatch = useAppDispatch();
-  const plan = useCurrentPlan(opened);
+  const plan = useCurrentPlan(initialPlan);
   const { data, error, isLoading, refetch } = useCraftingMaterials(plan);
   const { selected, loading } = useAppSelector(({ screens }) => screens.crafting.CraftPlanStart);
   const isCrafting = useIsCrafting();
 
   useEffect(() => {
-    const beginAnew = () => void dispatch(resetSelected());
-    beginAnew();
-    // What autofill still asks for is for nobody then.
-    return beginAnew;
+    const reset = () => void dispatch(resetSelected());
+    reset();
+    // Reset when leaving too, so that a running autofill drops its result.
+    return reset;
   }, [dispatch]);
 
   const entityIdsByRequirement = selectedByRequirement(plan, selected);
@@ -49,7 +49,7 @@ export default function CraftPlanStart({
             <Selection
               plan={plan}
               materials={materials}
-              recount={refetch}
+              recountMaterials={refetch}
               selectedByRequirement={entityIdsByRequirement}
               isComplete={isComplete}
             />

@@ -7,10 +7,10 @@ import type { CraftingPlan } from '@/data/records';
 export type Selected = Record<number, Record<number, number[]>>;
 
 export interface CraftPlanStartState extends ScreenSlice {
-  /** What the user gives for a craft, each template's items in the order in which they were chosen. */
+  /** The items chosen for the craft. Those of one template are in the order in which they were chosen. */
   selected: Selected;
-  /** Counts the selections: what was asked for an earlier one no longer fits. */
-  round: number;
+  /** How often the selection has been reset. Requests from before a reset must not change the new selection. */
+  resetCount: number;
 }
 
 declare module '@/core/state' {
@@ -19,16 +19,16 @@ declare module '@/core/state' {
   }
 }
 
-interface Place {
+interface ItemGroup {
   requirementId: number;
   templateId: number;
 }
 
-const start: CraftPlanStartState = { ...initialState, selected: {}, round: 0 };
+const start: CraftPlanStartState = { ...initialState, selected: {}, resetCount: 0 };
 
 const withItems = (
   state: CraftPlanStartState,
-  { requirementId, templateId }: Place,
+  { requirementId, templateId }: ItemGroup,
   change: (before: number[]) => number[],
 ): CraftPlanStartState => {
   const ofRequirement = state.selected[requirementId];
@@ -43,16 +43,16 @@ export const craftPlanStartSlice = createScreenSlice({
   name: 'nuvramobile/screens/crafting/CraftPlanStart',
   initialState: start,
   reducers: {
-    TOGGLE_SELECT_ITEM: (state, { payload }: PayloadAction<Place & { itemId: number }>) =>
+    TOGGLE_SELECT_ITEM: (state, { payload }: PayloadAction<ItemGroup & { itemId: number }>) =>
       withItems(state, payload, (before) =>
         before.includes(payload.itemId)
           ? before.filter((id) => id !== payload.itemId)
           : [...before, payload.itemId],
       ),
-    TOGGLE_SELECT_ITEMS: (state, { payload }: PayloadAction<Place & { itemIds: number[] }>) =>
+    TOGGLE_SELECT_ITEMS: (state, { payload }: PayloadAction<ItemGroup & { itemIds: number[] }>) =>
       withItems(state, payload, () => payload.itemIds),
-    /** Requests that are still under way go on counting. */
-    RESET_SELECTED: ({ loading, round }) => ({ ...start, loading, round: round + 1 }),
+    /** Keeps `loading`, because running requests will still decrement it. */
+    RESET_SELECTED: ({ loading, resetCount }) => ({ ...start, loading, resetCount: resetCount + 1 }),
   },
 });
 
@@ -62,7 +62,7 @@ export const {
   RESET_SELECTED: resetSelected,
 } = craftPlanStartSlice.actions;
 
-/** The items chosen for each of the plan's requirements, by its id; those of one template stand together. */
+/** Returns the ids of the chosen items by requirement id. Items of the same template are next to each other. */
 export const selectedByRequirement = (
   { requirements }: Pick<CraftingPlan, 'requirements'>,
   selected: Selected,

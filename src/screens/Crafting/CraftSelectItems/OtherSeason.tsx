@@ -9,7 +9,7 @@ import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** The season of a template's cards, unless it is the app's: only cards of that can be chosen by hand. */
+/** Returns the season of a card template if it isn't the one chosen in the app. Its cards aren't listed then. */
 export function useOtherSeason(cardTemplateId: number): Season | undefined {
   const chosen = seasonOf(useAppSelector(({ app }) => app.season));
   const { data: [template] = [] } = useCardTemplates([cardTemplateId]);
@@ -17,7 +17,7 @@ export function useOtherSeason(cardTemplateId: number): Season | undefined {
   return chosen && chosen.id !== season?.id ? season : undefined;
 }
 
-/** Stands where the cards would be, with the way to see them. */
+/** Shown in place of the cards. Lets the user switch to their season. */
 export const OtherSeason = ({ name }: { name: string }) => (
   <View style={styles.box}>
     <Text style={styles.season}>{name}</Text>

@@ -20,7 +20,7 @@ import { pickWarning } from './pickWarning';
 
 type Props = ShownScreenProps<'nuvra.crafting.screens.CraftSelectItems'>;
 
-/** The user's copies of one template, to give or to keep. */
+/** Lets the user choose which copies of one template to use for a craft. */
 export default function CraftSelectItems({ componentId, ...template }: Props) {
   const { plan, requirement } = template;
   const { selectedCount } = useSelection(plan, requirement);
@@ -80,7 +80,7 @@ function Items({ list, plan, requirement, templateId }: ItemsProps) {
           item={item}
           width={width}
           selected={selected.includes(item.id)}
-          isEnough={isFull}
+          isFull={isFull}
           onPress={() => pick(item.id)}
         />
       )}
@@ -93,20 +93,20 @@ interface TileProps {
   item: Card | Sticker;
   width: number;
   selected: boolean;
-  /** The requirement needs no more. */
-  isEnough: boolean;
+  /** The requirement needs no more items. */
+  isFull: boolean;
   onPress: () => void;
 }
 
-function CraftItemTile({ item, width, selected, isEnough, onPress }: TileProps) {
-  const isOff = isEnough && !selected;
+function CraftItemTile({ item, width, selected, isFull, onPress }: TileProps) {
+  const isDisabled = isFull && !selected;
   return (
-    <View style={[styles.tile, isOff && styles.off]}>
+    <View style={[styles.tile, isDisabled && styles.disabled]}>
       <CollectionCard
         card={item}
         width={width}
         selected={selected}
-        handlePress={isOff ? undefined : onPress}
+        handlePress={isDisabled ? undefined : onPress}
       />
       <Text style={[styles.mint, selected && styles.selected]}>{`${item.mintBatch}${item.mintNumber}`}</Text>
     </View>
@@ -116,7 +116,7 @@ function CraftItemTile({ item, width, selected, isEnough, onPress }: TileProps) 
 const styles = StyleSheet.create({
   page: { flex: 1 },
   tile: { alignItems: 'center' },
-  off: { opacity: 0.2 },
+  disabled: { opacity: 0.2 },
   mint: { ...texts.label, marginTop: space.xs },
   selected: { color: colors.darkTeal },
 });

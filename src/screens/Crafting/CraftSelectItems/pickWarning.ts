@@ -1,8 +1,8 @@
 import { t } from '@/translations/t';
 
 /**
- * Why one might not want to give an item. `items` are the free copies of its template, the best mint last, and
- * `selected` those of them that are chosen already.
+ * Returns a warning if an item is the user's best mint or last copy. `items`: the available copies of its template,
+ * best mint last. `selected`: those that are already chosen.
  */
 export function pickWarning(
   itemId: number,

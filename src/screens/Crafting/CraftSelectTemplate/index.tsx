@@ -14,7 +14,7 @@ import { MaterialCard } from '../MaterialCard';
 import { TileGrid } from '../TileGrid';
 import { useSelection } from '../useSelection';
 
-/** What the user has toward one requirement, by template. */
+/** Shows which cards or stickers the user has for one requirement. Pressing one lists its copies. */
 export default function CraftSelectTemplate({
   componentId,
   plan,
@@ -26,7 +26,7 @@ export default function CraftSelectTemplate({
     ?.find((one) => one.requirement.id === requirement.id)
     ?.templates.map(({ id, userCount }) => ({ id, userCount: userCount - takenOf(id).length }))
     .filter(({ userCount }) => userCount > 0);
-  // Nothing more can be chosen then, only taken back.
+  // Once the requirement is fulfilled, items can only be deselected.
   const shown = isFull ? owned?.filter(({ id }) => selectedOf(id).length > 0) : owned;
 
   return (

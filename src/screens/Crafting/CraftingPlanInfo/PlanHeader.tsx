@@ -17,7 +17,7 @@ interface Props {
   check: Check;
 }
 
-/** The plan, its price and its requirements, above what it can give. */
+/** Name, price and requirements of a plan, above the list of its possible rewards. */
 export function PlanHeader({ plan, materials, check }: Props) {
   return (
     <View style={styles.header}>
@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
   },
   costLabel: texts.label,
   section: { ...texts.section, marginTop: space.s },
-  // The badges stand out a little.
+  // Leaves space for the badges, which stick out to the left.
   requirements: { gap: space.s, paddingLeft: space.xs },
   requirement: { width: 96 },
   kind: { ...texts.note, marginTop: space.m, color: colors.white },

@@ -16,12 +16,11 @@ interface Props {
   componentId: string;
   plan: CraftingPlan;
   materials: readonly Material[];
-  /** The query that they come from. */
-  counting: ReturnType<typeof useCraftingMaterials>;
+  /** The query that has loaded `materials`. */
+  materialsQuery: ReturnType<typeof useCraftingMaterials>;
 }
 
-/** The button that leads on. */
-const START = {
+const START_BUTTONS = {
   incomplete: { label: 'REQUIREMENTS NOT MET', translationKey: 'button_requirementsNotMet', disabled: true },
   singles: {
     label: 'START W/O DUPLICATES',
@@ -31,31 +30,31 @@ const START = {
   complete: { label: 'START', translationKey: 'button_start', look: 'success' },
 } as const;
 
-export function PlanPage({ componentId, plan, materials, counting }: Props) {
+export function PlanPage({ componentId, plan, materials, materialsQuery }: Props) {
   const dispatch = useAppDispatch();
   const rewardIds = plan.prizes.flatMap(({ entityTemplateIds }) => entityTemplateIds);
   const check = checkMaterials(materials);
 
-  const goOn = () => {
+  const openPlan = () => {
     openCraftPlan(componentId, plan);
     dispatch(track('crafting_selectCraftingType', { rarity: plan.prizes[0]?.name }));
   };
-  const handleStartCraft = () => (check === 'singles' ? confirmInsufficientDupes(goOn) : goOn());
+  const handleStartCraft = () => (check === 'singles' ? confirmInsufficientDupes(openPlan) : openPlan());
 
   return (
     <View style={styles.page}>
       <TileGrid
-        {...queryList(counting, rewardIds)}
+        {...queryList(materialsQuery, rewardIds)}
         columns={4}
         keyOf={(id) => id}
         ListHeaderComponent={<PlanHeader plan={plan} materials={materials} check={check} />}
-        // There may be hundreds: each asks for its template once it is in sight.
+        // There may be hundreds of cards, so each one loads its template only when it is rendered.
         renderTile={(cardTemplateId, width) => <Card card={{ cardTemplateId }} width={width} />}
-        // A plan may name no prizes.
+        // Show no message: some plans don't list their prizes.
         empty={<View />}
       />
       <Footer>
-        <PillButton size="large" {...START[check]} onPress={handleStartCraft} />
+        <PillButton size="large" {...START_BUTTONS[check]} onPress={handleStartCraft} />
       </Footer>
     </View>
   );

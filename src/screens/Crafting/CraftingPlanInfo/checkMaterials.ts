@@ -1,8 +1,9 @@
 import type { Material } from '@/data/queryHooks';
 
 /**
- * `incomplete`: the user owns too little, whatever they give. `singles`: it suffices only with the last copy of
- * some template.
+ * - 'incomplete': the user has too few items.
+ * - 'singles': the user has enough items, but only if the last copy of something is used up.
+ * - 'complete': the user has enough duplicates.
  */
 export type Check = 'incomplete' | 'singles' | 'complete';
 

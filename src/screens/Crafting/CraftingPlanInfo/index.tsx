@@ -6,19 +6,24 @@ import { t } from '@/translations/t';
 import { useCurrentPlan } from '../useCurrentPlan';
 import { PlanPage } from './PlanPage';
 
-/** What one plan takes and gives, and whether the user has enough for it. */
+/** Shows what a plan needs and can give, and whether the user has enough items for it. */
 export default function CraftingPlanInfo({
   componentId,
-  plan: opened,
+  plan: initialPlan,
 }: ShownScreenProps<'nuvra.crafting.screens.CraftingPlanInfo'>) {
-  const plan = useCurrentPlan(opened);
-  const counting = useCraftingMaterials(plan);
-  const { data, error, isLoading, refetch } = counting;
+  const plan = useCurrentPlan(initialPlan);
+  const materialsQuery = useCraftingMaterials(plan);
+  const { data, error, isLoading, refetch } = materialsQuery;
   if (isLoading) return <Loader message={t('label_checkingMaterials', 'CHECKING MATERIALS')} />;
   return (
     <LoadedContent data={data} error={error} isLoading={false} onRetry={refetch}>
       {(materials) => (
-        <PlanPage componentId={componentId} plan={plan} materials={materials} counting={counting} />
+        <PlanPage
+          componentId={componentId}
+          plan={plan}
+          materials={materials}
+          materialsQuery={materialsQuery}
+        />
       )}
     </LoadedContent>
   );

@@ -17,14 +17,13 @@ interface Props {
   onPress: () => void;
 }
 
-/** More pictures say no more. */
-const PRIZES_SHOWN = 3;
+const MAX_PRIZES = 3;
 
-/** What a plan takes, what it can give, and its price. */
+/** One plan in the list, with its requirements, possible prizes and price. */
 export function PlanRow({ plan, onPress }: Props) {
   const { name, requirements, prizes } = plan;
-  const shownPrizes = prizes.slice(0, PRIZES_SHOWN);
-  const uppermost = shownPrizes.at(-1);
+  const shownPrizes = prizes.slice(0, MAX_PRIZES);
+  const topPrize = shownPrizes.at(-1);
   return (
     <DebouncedButton onPress={onPress} style={styles.place}>
       <Panel style={styles.row}>
@@ -44,16 +43,16 @@ export function PlanRow({ plan, onPress }: Props) {
           </View>
           <View style={[styles.fan, styles.prizes]}>
             {shownPrizes.map((prize) => (
-              // Two prizes may bear the same rarity's name.
+              // Two prizes may have the same name.
               <View
                 key={`${prize.name} ${prize.entityTemplateIds[0]}`}
-                style={prize === uppermost ? styles.onTop : styles.covered}
+                style={prize === topPrize ? styles.onTop : styles.covered}
               >
                 <ThemeImage
                   theme={prize.theme}
                   name="prize"
                   width={WIDTH}
-                  badge={prize === uppermost ? prizeChance(plan) : undefined}
+                  badge={prize === topPrize ? prizeChance(plan) : undefined}
                 />
               </View>
             ))}
@@ -79,10 +78,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.m,
-    // Room for the counts, which hang over the images' lower edge.
+    // Leaves space for the counts, which overlap the lower edge of the images.
     marginBottom: space.s,
   },
-  // Each picture covers a part of the last, but not its count; where there are many, they move closer.
+  // The images overlap, but leave the counts visible. If there are many, they move closer together.
   fan: { flexShrink: 1, flexDirection: 'row', minWidth: WIDTH },
   prizes: { flexShrink: 3 },
   covered: { flexShrink: 1, width: WIDTH - 32 },

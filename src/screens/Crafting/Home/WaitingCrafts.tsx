@@ -20,14 +20,14 @@ import { ThemeImage } from '../ThemeImage';
 import { useIsCrafting } from '../useIsCrafting';
 
 interface Props {
-  /** The component id of the screen that shows the crafts. */
+  /** Component id of the screen that shows the crafts. */
   screenId: string;
   slots: readonly CraftingSlot[];
-  /** The recipes that there are. */
+  /** All plans, to look up the crafts' names and images. */
   plans: readonly CraftingPlan[];
 }
 
-/** What has been crafted and not been opened, the first to be ready on top: each leads to its prize. */
+/** The user's unopened crafts. The first one to be ready is on top. */
 export function WaitingCrafts({ screenId, slots, plans }: Props) {
   const dispatch = useAppDispatch();
   const isCrafting = useIsCrafting();
@@ -39,8 +39,8 @@ export function WaitingCrafts({ screenId, slots, plans }: Props) {
       return;
     }
     setOpenedId(slot.id);
-    // There is no question to close: the prize shows if the user is still on this screen.
-    dispatch(boostSlot({ slot, close: () => false, awaitedAt: screenId }));
+    // There is no dialog to close. The prize is shown if the user is still on this screen.
+    dispatch(boostSlot({ slot, close: () => false, waitingScreenId: screenId }));
   };
 
   return (
@@ -62,7 +62,7 @@ export function WaitingCrafts({ screenId, slots, plans }: Props) {
   );
 }
 
-/** A slot tells little of what it is crafting, and perhaps nothing. */
+/** Finds a craft's plan. The craft may include only the plan's id or name, or neither. */
 const planOf = ({ plan: crafted }: CraftingSlot, plans: readonly CraftingPlan[]) =>
   plans.find(({ id, name }) => (crafted.id ? id === crafted.id : name === crafted.name));
 

@@ -16,17 +16,17 @@ import { track } from '../track';
 import { PlanRow } from './PlanRow';
 import { WaitingCrafts } from './WaitingCrafts';
 
-/** The way into crafting: what has been begun, and all that can be made. */
+/** The start page of crafting: the user's unopened crafts, and all plans. */
 export default function Home({ componentId }: ShownScreenProps<'nuvra.crafting.screens.Home'>) {
   const { top } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const categoryId = useCategoryId();
   const plans = useCraftingPlans(categoryId);
-  // A craft may have begun whose answer was lost.
+  // Always refetch: a craft may have started although its response was lost.
   const slots = useCraftingUserSlots(categoryId, { refetchOnMount: 'always' });
   const waiting = slots.data ?? [];
-  // Without plans the list says so itself, and its other try is for both.
-  const isUnknown = plans.data !== undefined && slots.error && !slots.isFetching;
+  // If the plans have failed to load too, the list shows one error, whose button reloads both.
+  const haveSlotsFailed = plans.data !== undefined && slots.error && !slots.isFetching;
 
   const viewCraftInfo = (plan: CraftingPlan) => {
     openCraftInfo(plan);
@@ -47,7 +47,7 @@ export default function Home({ componentId }: ShownScreenProps<'nuvra.crafting.s
         ListHeaderComponent={
           waiting.length > 0 ? (
             <WaitingCrafts screenId={componentId} slots={waiting} plans={plans.data ?? []} />
-          ) : isUnknown ? (
+          ) : haveSlotsFailed ? (
             <LoadFailure onRetry={slots.refetch} />
           ) : null
         }

@@ -3,11 +3,14 @@ import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import type { CraftingSlot, PackContents } from '@/data/records';
 
-/** `loading` counts the requests of crafts and openings: while there are any, no other may begin. */
+/** `loading` counts the requests that start or open a craft. While there are any, the user can't send another one. */
 export interface CraftingHomeState extends ScreenSlice {
-  /** What the slot opened last has made. */
+  /** The items from the craft that was opened last. */
   revealed: PackContents;
-  /** What this phone has opened, or tried to, so that a lost craft is found even then. */
+  /**
+   * Crafts that this phone has opened, or tried to. The service no longer lists opened crafts, so without these a craft
+   * whose response was lost would seem not to have started.
+   */
   opened: readonly CraftingSlot[];
 }
 

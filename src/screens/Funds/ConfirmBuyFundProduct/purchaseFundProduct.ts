@@ -23,11 +23,11 @@ export const confirmBuyFundProductSlice = createScreenSlice({
   reducers: {},
 });
 
-/** In nuvcoins. */
+/** Returns the price in nuvcoins. */
 export const priceOf = ({ onSale, deruduvIaleCost, nuvcoinCost }: FundProduct): number =>
   Number(onSale ? deruduvIaleCost : nuvcoinCost);
 
-const succeed =
+const reportSuccess =
   ({ id, name, fundCategory, silvercoins, craftingcoins }: FundProduct, found?: Found): Thunk =>
   (dispatch, getState) => {
     const added = fundCategory === 'silvercoin' ? `${silvercoins} silvercoins` : `${craftingcoins} boosts`;
@@ -46,7 +46,7 @@ interface Options {
   onSuccess?: () => void;
 }
 
-/** Buys coins with nuvcoins. */
+/** Buys silver coins or boosts with nuvcoins. */
 export const purchaseFundProduct =
   ({ fundProduct, onSuccess }: Options): Thunk =>
   (dispatch) =>
@@ -63,7 +63,7 @@ export const purchaseFundProduct =
         },
         onDone: (_, __, found) => {
           onSuccess?.();
-          return succeed(fundProduct, found);
+          return reportSuccess(fundProduct, found);
         },
         failedTitle: t('notification_purchaseFailed', 'Purchase failed'),
         // The order may have been refused because the price has changed.

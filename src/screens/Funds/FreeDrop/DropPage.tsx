@@ -11,13 +11,13 @@ import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 interface Props {
-  /** Absent while it isn't known what has dropped. */
+  /** Name of the gift. Without it, the page shows a loader. */
   name?: string;
-  /** Its picture. */
+  /** Image of the gift. */
   children: ReactNode;
 }
 
-/** A gift, on a page of its own. */
+/** A page that announces a gift. */
 export function DropPage({ name, children }: Props) {
   const insets = useSafeAreaInsets();
   return (
@@ -30,7 +30,7 @@ export function DropPage({ name, children }: Props) {
           <Animated.View style={fadeIn(500, 750)}>
             <Text style={styles.name}>{name}</Text>
           </Animated.View>
-          <Animated.View style={[styles.picture, riseIn(500, 750)]}>{children}</Animated.View>
+          <Animated.View style={[styles.image, riseIn(500, 750)]}>{children}</Animated.View>
         </View>
       )}
       <PillButton label="CONTINUE" look="primary" size="large" onPress={() => void dismissAllModals()} />
@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
   drop: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.s },
   note: texts.note,
   name: { ...texts.display, textAlign: 'center' },
-  picture: { flexShrink: 1, width: '100%', aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
+  image: { flexShrink: 1, width: '100%', aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -10,9 +10,9 @@ export default function FreeSpin({
 }: ShownScreenProps<'nuvra.funds.screens.FreeSpin'>) {
   return (
     <DropPage name={name.toUpperCase()}>
-      <PlatformImage source={imageSource(images[0]?.url)} contentFit="contain" style={styles.picture} />
+      <PlatformImage source={imageSource(images[0]?.url)} contentFit="contain" style={styles.image} />
     </DropPage>
   );
 }
 
-const styles = StyleSheet.create({ picture: { height: '100%', aspectRatio: 0.59 } });
+const styles = StyleSheet.create({ image: { height: '100%', aspectRatio: 0.59 } });

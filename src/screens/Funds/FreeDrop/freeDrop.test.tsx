@@ -3,7 +3,7 @@ import { screen as layout } from '@/navigation/navigator';
 import { openModal } from '@/navigation/open';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 
-test('a gift is shown until the user goes on: the first of several packs, or a prize', async () => {
+test('a gift is shown until the user presses CONTINUE: a prize, or the first of several packs', async () => {
   const { connection } = await openApp(() => undefined);
   const { packTemplates } = connection.world.catalogue;
   const [first, second] = packTemplates;

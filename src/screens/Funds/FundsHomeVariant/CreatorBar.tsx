@@ -12,7 +12,7 @@ import { t } from '@/translations/t';
 import { CreatorName } from '../CreatorCodeList/CreatorName';
 import { setStreamerCode } from '../Home/slice';
 
-/** The creator credited with the user's purchases, and the ways to choose another one or none. */
+/** Shows which creator is credited with the user's purchases. The user can choose another one, or none. */
 export function CreatorBar() {
   const dispatch = useAppDispatch();
   const { streamers, selectedStreamer } = useAppSelector(({ screens }) => screens.funds.Home);

@@ -14,7 +14,7 @@ import type { ShownProduct } from '../Home/slice';
 import { purchaseProduct } from '../payments/purchaseProduct';
 import { usePayment } from '../payments/usePayment';
 
-/** Packs for money, one bundle under the other. */
+/** Bundles of packs that are paid for with real money. */
 export const FundsBundleRows = ({ bundles }: { bundles: ShownProduct[] }) => (
   <View style={styles.rows}>
     {bundles.map((bundle) => (
@@ -32,15 +32,15 @@ function BundleRow({ bundle }: { bundle: ShownProduct }) {
     <DebouncedButton
       accessibilityLabel={title}
       cooldown={2000}
-      busy={payment === 'underWay'}
+      busy={payment === 'inProgress'}
       onPress={() => dispatch(purchaseProduct(bundle))}
       style={styles.row}
     >
-      <LinearGradient colors={PINK} start={START} end={END} style={styles.ground} />
+      <LinearGradient colors={PINK} start={START} end={END} style={styles.background} />
       <PlatformImage
         source={imageSource(images?.background?.url, true)}
         contentFit="contain"
-        style={styles.picture}
+        style={styles.image}
       />
       <View style={styles.offer}>
         <Text numberOfLines={2} style={[styles.description, isPaid && styles.paid]}>
@@ -67,17 +67,17 @@ const START = { x: 0, y: 0 };
 const END = { x: 1, y: 0 };
 
 const styles = StyleSheet.create({
-  // Each picture rises above its row.
+  // Leaves space for the first row's image, which sticks out at the top.
   rows: { gap: space.page, paddingTop: space.l },
   row: { minHeight: 60, flexDirection: 'row', alignItems: 'center', gap: space.s, paddingRight: space.m },
-  ground: {
+  background: {
     ...StyleSheet.absoluteFill,
     borderWidth: 1,
     borderColor: colors.darkPink,
     borderRadius: corner.card,
   },
-  picture: { width: 100, height: 90, marginTop: -30 },
-  // On a narrow phone, or with large letters, the button goes below the text.
+  image: { width: 100, height: 90, marginTop: -30 },
+  // On narrow phones or with a large font size, the button wraps below the text.
   offer: {
     flex: 1,
     flexDirection: 'row',

@@ -15,11 +15,11 @@ import { Text } from '@/theme/Text';
 import { priceOf } from '../ConfirmBuyFundProduct/purchaseFundProduct';
 import { ProductGrid } from '../Home/ProductGrid';
 
-/** Thousands stay whole, millions don't. */
+/** Returns the amount as text. Only millions are shortened, such as 1.1M. */
 const coinText = (amount: number) =>
   amount >= 1_000_000 ? formatFundAmount(amount) : amount.toLocaleString();
 
-/** Silver coins for nuvcoins. */
+/** Silver coins that are paid for with nuvcoins. */
 export const SilverCoinFundProductList = ({ products }: { products: FundProduct[] }) => (
   <ProductGrid>
     {products.map((product) => (
@@ -30,7 +30,7 @@ export const SilverCoinFundProductList = ({ products }: { products: FundProduct[
 
 function SilverTile({ product }: { product: FundProduct }) {
   const { width } = useWindowDimensions();
-  const picture = imageSourceFromList(product.images, { name: 'background' }, true);
+  const image = imageSourceFromList(product.images, { name: 'background' }, true);
   return (
     <DebouncedButton
       accessibilityLabel={product.name}
@@ -38,8 +38,8 @@ function SilverTile({ product }: { product: FundProduct }) {
       onPress={() => confirmBuyFundProduct(product)}
       style={[styles.tile, { width: Math.floor((width - 2 * space.page - space.m) / 2) }]}
     >
-      <LinearGradient colors={SILVER} start={START} end={END} style={styles.ground} />
-      {picture && <PlatformImage source={picture} contentFit="contain" style={styles.picture} />}
+      <LinearGradient colors={SILVER} start={START} end={END} style={styles.background} />
+      {image && <PlatformImage source={image} contentFit="contain" style={styles.image} />}
       <View style={styles.amount}>
         <PlatformImage source={silverIcon} contentFit="contain" style={styles.coin} />
         <Text style={texts.largeFigure}>{coinText(product.silvercoins)}</Text>
@@ -64,13 +64,13 @@ const END = { x: 1, y: 0 };
 
 const styles = StyleSheet.create({
   tile: { minHeight: 100, alignItems: 'flex-end', justifyContent: 'flex-end', padding: space.s },
-  ground: {
+  background: {
     ...StyleSheet.absoluteFill,
     borderWidth: 1,
     borderColor: colors.silver,
     borderRadius: corner.card,
   },
-  picture: { position: 'absolute', top: -12, left: -12, width: '44%', height: 86 },
+  image: { position: 'absolute', top: -12, left: -12, width: '44%', height: 86 },
   amount: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   coin: { width: 16, height: 16 },
   buy: { gap: space.xs, marginTop: space.s, paddingHorizontal: space.s, backgroundColor: colors.white },

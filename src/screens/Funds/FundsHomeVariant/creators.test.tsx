@@ -9,11 +9,11 @@ import { renderScreen } from '@/testing/renderScreen';
 import { skipCooldown } from '@/testing/skipCooldown';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { fetchProducts, setStreamerCode } from '../Home/slice';
-import { collectPurchases } from '../payments/creditReceipt';
+import { startCreditingPurchases } from '../payments/creditReceipt';
 import { purchaseProduct } from '../payments/purchaseProduct';
 import { FundsHomeVariant } from '.';
 
-// The browser's stand-in store, and pauses that don't keep a test waiting.
+// Use the browser's simulated store, and short delays.
 jest.mock('@/platform/purchases', () => jest.requireActual('@/platform/purchases.web'));
 jest.mock('@/platform/time', () => ({ ...jest.requireActual('@/platform/time'), SECOND: 5 }));
 
@@ -27,7 +27,7 @@ beforeEach(() => {
     );
 });
 
-test('the creator who is chosen is credited with what the user buys from then on', async () => {
+test('the chosen creator is credited with the user’s next purchases', async () => {
   const { connection, store } = await openApp(() => undefined);
   store.dispatch(SET_CATEGORY(2));
   store.dispatch(fetchProducts());
@@ -39,14 +39,14 @@ test('the creator who is chosen is credited with what the user buys from then on
   await settle(async () => fireEvent.press(await screen.findByText(creator.username)));
   await waitFor(() => expect(screen.queryByText(creator.username)).toBeNull());
 
-  store.dispatch(collectPurchases());
+  store.dispatch(startCreditingPurchases());
   store.dispatch(purchaseProduct({ identifier: 'nuvra.5_dollars' }));
   const receipt = () => connection.requests.find(({ url }) => url.includes('balance/apple/iap'));
   await waitFor(() => expect(receipt()).toBeDefined());
   expect(await receipt()?.json()).toMatchObject({ streamerId: Number(creator.streamerId) });
 });
 
-test('the creator’s bar names the choice and takes it back', async () => {
+test('the creator bar shows the chosen creator, who can be removed', async () => {
   const { store } = await startSignedIn();
   store.dispatch(SET_CATEGORY(2));
   renderScreen(<FundsHomeVariant />, store);
@@ -58,19 +58,19 @@ test('the creator’s bar names the choice and takes it back', async () => {
   await screen.findByText('CHOOSE A STREAMER');
 });
 
-/** The shop in this layout. `fault` happens before it opens. */
+/** Opens the shop in this layout. `fault` starts before the shop opens. */
 async function openShop(fault?: object) {
   const started = await openApp(() => undefined);
   const { connection, store, user } = started;
   const load = async () => ({ default: FundsHomeVariant });
   registerScreens([{ id: 'nuvra.funds.screens.home', load }], providers(store));
   if (fault) await connection.dev('fault', fault);
-  await settle(() => store.dispatch(collectPurchases()));
+  await settle(() => store.dispatch(startCreditingPurchases()));
   await settle(() => openFundsModal());
   return { ...started, funds: () => connection.world.funds.of(user.id) };
 }
 
-test('nuvcoins buy silver coins at the sale price; a refusal is told and leaves the question open', async () => {
+test('silver coins are bought at the sale price, and the dialog stays open after a refusal', async () => {
   const { connection, store, funds } = await openShop();
   const before = funds();
   await waitFor(() => expect(store.getState().screens.funds.Home.silvercoins).not.toEqual([]));
@@ -91,7 +91,7 @@ test('nuvcoins buy silver coins at the sale price; a refusal is told and leaves 
   });
 });
 
-test('a bundle is bought from its row; paid and not credited, it says so and costs nothing more', async () => {
+test('a bundle that is paid but not credited says so, and trying again doesn’t charge the user twice', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const { connection, user } = await openShop({ path: 'balance/apple/iap' });
   const packs = () => connection.world.items.packs.of(user.id).length;
@@ -110,7 +110,7 @@ test('a bundle is bought from its row; paid and not credited, it says so and cos
 test.each([
   ['iaps', 'Starter Bundle'],
   ['balance/fund-costs', /Silver$/],
-])('what %s didn’t tell is asked for again', async (path, product) => {
+])('products from %s that failed to load can be reloaded', async (path, product) => {
   const { connection } = await openShop({ path });
   const retry = await screen.findByRole('button', { name: 'TRY AGAIN' });
   await connection.dev('clear-faults');

@@ -8,20 +8,20 @@ import { CreatorBar } from './CreatorBar';
 import { FundsBundleRows } from './FundsBundleRows';
 import { SilverCoinFundProductList } from './SilverCoinFundProductList';
 
-/** Another layout of the shop: with the creators of category 2, and silver coins for nuvcoins. Spare: `Home` is shown. */
+/** Another layout of the shop, with creators and with silver coins for nuvcoins. Currently not used: see `Home`. */
 export function FundsHomeVariant() {
   const dispatch = useAppDispatch();
   const categoryId = useCategoryId();
   const { bundles, silvercoins, productDetails, loading } = useAppSelector(
     ({ screens }) => screens.funds.Home,
   );
-  const loadedOr = { error: 'No products', isLoading: loading > 0 };
+  const loadingState = { error: 'No products', isLoading: loading > 0 };
   return (
     <ShopPage>
       {categoryId === CREATORS_CATEGORY && <CreatorBar />}
       <PageSection title="Bundles & Deals" titleTranslationKey="label_bundlesAndDeals">
         <LoadedContent
-          {...loadedOr}
+          {...loadingState}
           data={bundles.map((bundle) => withStoreDetails(bundle, productDetails))}
           onRetry={() => dispatch(fetchProducts())}
         >
@@ -29,7 +29,7 @@ export function FundsHomeVariant() {
         </LoadedContent>
       </PageSection>
       <PageSection title="Buy Silver Coins" titleTranslationKey="label_buySilverCoins">
-        <LoadedContent {...loadedOr} data={silvercoins} onRetry={() => dispatch(fetchFundProducts())}>
+        <LoadedContent {...loadingState} data={silvercoins} onRetry={() => dispatch(fetchFundProducts())}>
           {(products) => <SilverCoinFundProductList products={products} />}
         </LoadedContent>
       </PageSection>

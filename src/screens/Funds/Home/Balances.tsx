@@ -10,7 +10,7 @@ const BACKGROUNDS = {
   deruduvi: colors.nuvcoinYellow15,
 };
 
-/** What the user has. */
+/** The user's balances. */
 export function Balances({ costTypes }: { costTypes: (keyof typeof BACKGROUNDS)[] }) {
   const funds = useAppSelector(({ auth }) => auth.funds);
   return (

@@ -10,7 +10,7 @@ import { ProductGrid } from './ProductGrid';
 import { ProductTile } from './ProductTile';
 import type { ShownProduct } from './slice';
 
-/** Packs for money; nothing while there are none. */
+/** Bundles of packs that are paid for with real money. Renders nothing if there are none. */
 export function FundsBundlesList({ bundles }: { bundles: ShownProduct[] }) {
   const { width } = useWindowDimensions();
   if (bundles.length === 0) return null;
@@ -18,7 +18,7 @@ export function FundsBundlesList({ bundles }: { bundles: ShownProduct[] }) {
     <PageSection title="Buy Pack Bundles" titleTranslationKey="label_bundlesAndDeals">
       <ProductGrid>
         {bundles.map((bundle) => (
-          <ProductTile key={bundle.id} product={bundle} shine={PINK}>
+          <ProductTile key={bundle.id} product={bundle} gradient={PINK}>
             <PlatformImage
               source={imageSource(bundle.images?.background?.url, true)}
               contentFit="contain"

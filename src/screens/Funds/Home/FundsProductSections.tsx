@@ -10,7 +10,7 @@ import { ProductGrid } from './ProductGrid';
 import { ProductTile } from './ProductTile';
 import type { ShownProduct } from './slice';
 
-/** What adds to the balance: first dollars, then silver coins. */
+/** Dollars and silver coins that are paid for with real money. */
 export function FundsProductSections({ funds }: { funds: ShownProduct[] }) {
   const addsDollars = ({ properties }: ShownProduct) => Number(properties?.usd) > 0;
   return (
@@ -40,7 +40,7 @@ function TopUpTile({ product }: { product: ShownProduct }) {
   const { properties, images, title } = product;
   if (properties?.silvercoins === 0) {
     return (
-      <ProductTile product={product} shine={GREEN}>
+      <ProductTile product={product} gradient={GREEN}>
         <PrintedText numberOfLines={1} adjustsFontSizeToFit style={styles.dollars}>
           {`+$${properties.usd}`}
         </PrintedText>
@@ -49,11 +49,11 @@ function TopUpTile({ product }: { product: ShownProduct }) {
   }
   const coins = Number(properties?.silvercoins);
   return (
-    <ProductTile product={product} shine={SILVER}>
+    <ProductTile product={product} gradient={SILVER}>
       <PlatformImage
         source={imageSource(images?.background?.url, true)}
         contentFit="contain"
-        style={styles.picture}
+        style={styles.image}
       />
       <Text style={styles.coins}>{coins > 0 ? `+${coins.toLocaleString()}` : title}</Text>
     </ProductTile>
@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
   sections: { gap: space.page },
   section: { gap: space.m },
   dollars: { ...texts.display, paddingVertical: space.s },
-  picture: { width: 80, height: 68 },
+  image: { width: 80, height: 68 },
   coins: texts.largeFigure,
 });

@@ -14,14 +14,14 @@ import type { ShownProduct } from './slice';
 
 interface Props {
   product: ShownProduct;
-  /** Of the ground, from left to right. */
-  shine: readonly [string, string];
-  /** What one gets. */
+  /** Colors of the background, from left to right. */
+  gradient: readonly [string, string];
+  /** Shows what the product includes. */
   children: ReactNode;
 }
 
-/** A product that is bought with one press. The store itself asks before anything is paid. */
-export function ProductTile({ product, shine, children }: Props) {
+/** A product that is paid for with real money. Needs no dialog: the phone's store asks for confirmation. */
+export function ProductTile({ product, gradient, children }: Props) {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
   const payment = usePayment(product.identifier);
@@ -30,11 +30,11 @@ export function ProductTile({ product, shine, children }: Props) {
     <DebouncedButton
       accessibilityLabel={[title, priceString].filter(Boolean).join(', ')}
       cooldown={2000}
-      busy={payment === 'underWay'}
+      busy={payment === 'inProgress'}
       onPress={() => dispatch(purchaseProduct(product))}
       style={[styles.tile, { width: Math.floor((width - 2 * space.page - space.m) / 2) }]}
     >
-      <LinearGradient colors={shine} start={START} end={END} style={StyleSheet.absoluteFill} />
+      <LinearGradient colors={gradient} start={START} end={END} style={StyleSheet.absoluteFill} />
       {children}
       {payment === 'waiting' ? (
         <TranslatedText
@@ -75,9 +75,9 @@ const styles = StyleSheet.create({
   },
   text: { ...texts.note, color: colors.transwhite70, textAlign: 'center' },
   waiting: { color: colors.gold },
-  // The buttons of one row stand side by side.
+  // Aligns the buttons of tiles in the same row.
   foot: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: space.xs },
-  // With large letters on a narrow phone the price goes below the word.
+  // On narrow phones with a large font size, the price wraps below the label.
   buy: {
     flexWrap: 'wrap',
     alignContent: 'center',

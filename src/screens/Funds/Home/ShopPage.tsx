@@ -9,7 +9,7 @@ import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
 import { fetchFundProducts, fetchProducts } from './slice';
 
-/** The ground of the shop's pages. What is sold, and what the user has, is read when one opens. */
+/** The frame of the shop's pages. Loads the products and the user's balances when a page opens. */
 export function ShopPage({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();

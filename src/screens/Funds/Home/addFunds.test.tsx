@@ -3,13 +3,13 @@ import { Alert } from 'react-native';
 import { openFundsModal } from '@/routes/funds';
 import { openApp, press, settle } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
-import { collectPurchases } from '../payments/creditReceipt';
+import { startCreditingPurchases } from '../payments/creditReceipt';
 
-// The browser's stand-in store, and pauses that don't keep a test waiting.
+// Use the browser's simulated store, and short delays.
 jest.mock('@/platform/purchases', () => jest.requireActual('@/platform/purchases.web'));
 jest.mock('@/platform/time', () => ({ ...jest.requireActual('@/platform/time'), SECOND: 5 }));
 
-/** The till's buttons, once it has been opened. */
+/** Waits for the store's checkout, and presses one of its buttons. */
 const choose = async (choice: string) => {
   await waitFor(() => expect(Alert.alert).toHaveBeenCalled());
   const [, , buttons] = jest.mocked(Alert.alert).mock.lastCall ?? [];
@@ -24,11 +24,11 @@ beforeEach(() => {
 
 const openShop = async () => {
   const started = await openApp(openFundsModal);
-  await settle(() => started.store.dispatch(collectPurchases()));
+  await settle(() => started.store.dispatch(startCreditingPurchases()));
   return started;
 };
 
-test('a top-up shows what it costs and adds, and the new balance; one till is open at a time', async () => {
+test('a purchase adds to the balance, and only one checkout opens at a time', async () => {
   const { connection, user } = await openShop();
   const { usd } = connection.world.funds.of(user.id);
   const shown = (amount: number) =>
@@ -43,7 +43,7 @@ test('a top-up shows what it costs and adds, and the new balance; one till is op
   expect(Alert.alert).toHaveBeenCalledTimes(1);
 });
 
-test('what is paid for and not credited is marked, and its next press pays nothing', async () => {
+test('a product that is paid but not credited says so, and trying again doesn’t charge the user twice', async () => {
   const { connection, user } = await openShop();
   const packs = () => connection.world.items.packs.of(user.id).length;
   const before = packs();
@@ -59,7 +59,7 @@ test('what is paid for and not credited is marked, and its next press pays nothi
   expect([packs(), jest.mocked(Alert.alert).mock.calls.length]).toEqual([before + 10, 1]);
 });
 
-test('a catalogue that fails, or is empty, can be asked for again', async () => {
+test('products that failed to load can be reloaded', async () => {
   const { connection } = await openApp(() => undefined);
   await connection.dev('fault', { path: 'iaps', kind: 'refuse' });
   await settle(() => openFundsModal());

@@ -7,7 +7,7 @@ import { FundsProductSections } from './FundsProductSections';
 import { ShopPage } from './ShopPage';
 import { fetchProducts, withStoreDetails } from './slice';
 
-/** The shop of what is paid with money: dollars and coins for the balance, and packs. */
+/** The shop for everything that is paid for with real money: dollars, coins and packs. */
 export default function AddFunds() {
   const dispatch = useAppDispatch();
   const { funds, bundles, productDetails, loading } = useAppSelector(({ screens }) => screens.funds.Home);
@@ -19,7 +19,7 @@ export default function AddFunds() {
       <FundsBundlesList bundles={bundles.map((product) => withStoreDetails(product, productDetails))} />
       <LoadedContent
         data={funds.map((product) => withStoreDetails(product, productDetails))}
-        // A shop without anything to sell has failed, whatever the service says.
+        // The shop always sells something, so an empty list counts as an error.
         error="No products"
         isLoading={loading > 0}
         onRetry={() => dispatch(fetchProducts())}

@@ -17,7 +17,7 @@ const details = (identifier: string, priceString: string) => ({
   currencyCode: 'EUR',
 });
 
-test('the catalogue comes with the store’s prices; a store that fails leaves the products', async () => {
+test('products show the prices of the phone’s store, and are kept if the store fails', async () => {
   const { store } = await startSignedIn();
   const funds = () => store.getState().screens.funds.Home;
   ask.mockImplementation(async ([first]) => {
@@ -42,7 +42,7 @@ test('the catalogue comes with the store’s prices; a store that fails leaves t
   expect(funds().productDetails[known.identifier]).toBeDefined();
 });
 
-test('prices that the store tells late don’t take the place of the next category’s', async () => {
+test('prices that arrive late don’t overwrite those of the next category', async () => {
   const { store } = await startSignedIn();
   const funds = () => store.getState().screens.funds.Home;
   let answer: (late: ReturnType<typeof details>[]) => void = () => undefined;
@@ -63,7 +63,7 @@ test('prices that the store tells late don’t take the place of the next catego
   expect(Object.keys(funds().productDetails)).toEqual(['next']);
 });
 
-test('creators come with their category alone and stay for the others', async () => {
+test('creators are loaded only in their category, and kept in the others', async () => {
   const { store } = await startSignedIn();
   ask.mockResolvedValue([]);
   const creators = () => store.getState().screens.funds.Home.streamers.length;
@@ -77,7 +77,7 @@ test('creators come with their category alone and stay for the others', async ()
   expect(creators()).toBe(before);
 });
 
-test('fund products may come as a list or grouped already', async () => {
+test('fund products may arrive as a list or already grouped', async () => {
   const { store } = await startSignedIn();
   store.dispatch(fetchFundProducts());
   const funds = () => store.getState().screens.funds.Home;

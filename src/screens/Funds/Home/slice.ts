@@ -7,10 +7,10 @@ import type { AppAction, Thunk } from '@/network/types';
 import { platformName } from '@/platform/device';
 import { loadProductDetails, type StoreProductDetails } from '@/platform/purchases';
 
-/** A product of the catalogue with the id that this phone's store knows it by. */
+/** A product from the service, with its id in this phone's store. */
 export type StoreProduct = Omit<IapProduct, 'cost'> & { cost: number; identifier: string };
 
-/** As the shop's screens show a product; without the store's answer it has no price text. */
+/** A product with its details from the phone's store. Until these have loaded, it has no `priceString`. */
 export type ShownProduct = StoreProduct &
   Partial<Omit<StoreProductDetails, 'description'>> & { storeDescription?: string };
 
@@ -21,7 +21,7 @@ interface ProductLists {
   bundles: StoreProduct[];
 }
 
-/** What has been paid for, on its way into the account; `waiting`: the service hasn't taken its receipt yet. */
+/** A paid purchase. `waiting`: the service hasn't credited it, and the app has stopped trying for now. */
 export interface Payment {
   identifier: string;
   state: 'sending' | 'waiting' | 'credited' | 'refunded';
@@ -31,13 +31,13 @@ export interface FundsState extends ScreenSlice, ProductLists {
   /** The creator credited with the user's purchases. */
   selectedStreamer?: number;
   streamers: Creator[];
-  /** By identifier. */
+  /** Details from the phone's store, by the product's identifier. */
   productDetails: Record<string, StoreProductDetails>;
   silvercoins: FundProduct[];
   craftingcoins: FundProduct[];
-  /** The identifier of the product whose purchase is under way in the store. */
-  atTill?: string;
-  /** By the purchase's id. */
+  /** Identifier of the product that the user is buying in the phone's store. */
+  productInCheckout?: string;
+  /** By id of the purchase. */
   payments: Record<string, Payment>;
 }
 
@@ -58,7 +58,7 @@ const start: FundsState = {
   payments: {},
 };
 
-/** The product catalogue. */
+/** The shop's products, and the user's payments for them. */
 export const fundsSlice = createScreenSlice({
   name: 'nuvramobile/screens/funds/Home',
   initialState: start,
@@ -86,7 +86,10 @@ export const fundsSlice = createScreenSlice({
       ...state,
       selectedStreamer: payload,
     }),
-    SET_AT_TILL: (state, { payload }: PayloadAction<string | undefined>) => ({ ...state, atTill: payload }),
+    SET_AT_TILL: (state, { payload }: PayloadAction<string | undefined>) => ({
+      ...state,
+      productInCheckout: payload,
+    }),
     SET_PAYMENT: (state, { payload: { id, ...payment } }: PayloadAction<Payment & { id: string }>) => ({
       ...state,
       payments: { ...state.payments, [id]: payment },
@@ -96,7 +99,7 @@ export const fundsSlice = createScreenSlice({
 
 const actions = fundsSlice.actions;
 
-/** Without a streamer nobody is credited any more. */
+/** Chooses the creator who is credited with the user's purchases. Without `streamer`, no one is. */
 export const setStreamerCode = ({ streamer }: { streamer?: number }) => actions.SET_STREAMER_CODE(streamer);
 
 const withIdentifier = (product: IapProduct): StoreProduct => ({
@@ -113,7 +116,7 @@ export const fetchProductDetails =
     try {
       const details = await loadProductDetails([...funds, ...bundles]);
       dispatch(fundsSlice.decrementLoading());
-      // The store may have told of the next category's products before.
+      // The user may have switched to another category in the meantime.
       if (getState().app.category === category) dispatch(actions.SET_PRODUCT_DETAILS(details));
     } catch (error) {
       dispatch(fundsSlice.decrementLoading());
@@ -123,18 +126,18 @@ export const fetchProductDetails =
 
 export const CREATORS_CATEGORY = 2;
 
-/** What the platform's store sells in the current category. */
+/** Loads the products that are paid for with real money in the current category. */
 export const fetchProducts = (): AppAction =>
   fundsSlice.request<IapProducts>({
     url: 'iaps',
     ofCategory: true,
     query: { device: platformName },
-    onSuccess: (answer) => (dispatch, getState) => {
+    onSuccess: (response) => (dispatch, getState) => {
       const lists = {
-        funds: recordsOf(answer.funds).map(withIdentifier),
-        bundles: recordsOf(answer.bundles).map(withIdentifier),
+        funds: recordsOf(response.funds).map(withIdentifier),
+        bundles: recordsOf(response.bundles).map(withIdentifier),
       };
-      if (getState().app.category === CREATORS_CATEGORY) dispatch(actions.SET_STREAMERS(answer));
+      if (getState().app.category === CREATORS_CATEGORY) dispatch(actions.SET_STREAMERS(response));
       dispatch(actions.SET_PRODUCTS(lists));
       dispatch(fetchProductDetails(lists));
     },
@@ -145,7 +148,7 @@ const byCategory = (products: FundProduct[]): FundProducts => ({
   craftingcoin: products.filter(({ fundCategory }) => fundCategory === 'craftingcoin'),
 });
 
-/** What can be bought with nuvcoins. */
+/** Loads the products that are paid for with nuvcoins. */
 export const fetchFundProducts = (): AppAction =>
   fundsSlice.request<FundProduct[] | FundProducts>({
     url: 'balance/fund-costs',
@@ -153,7 +156,7 @@ export const fetchFundProducts = (): AppAction =>
       actions.SET_FUND_PRODUCTS(Array.isArray(products) ? byCategory(products) : products),
   });
 
-/** The store's title and price win over the catalogue's; the catalogue's own description stays. */
+/** Adds the details from the phone's store. Its title replaces the service's, but the service's description is kept. */
 export function withStoreDetails(
   product: StoreProduct,
   productDetails: FundsState['productDetails'],

@@ -9,16 +9,16 @@ import { logError, logInfo } from '@/platform/log';
 import { finishPurchase, proofOf, type StorePurchase, watchPurchases } from '@/platform/purchases';
 import { SECOND } from '@/platform/time';
 import { fetchProducts, fundsSlice, type Payment } from '../Home/slice';
-import { type KeptReceipt, keptReceipts } from './keptReceipts';
+import { type PendingReceipt, pendingReceipts } from './pendingReceipts';
 
-/** Between a refused post and the next one. After the last of them the receipt waits for the next start. */
-const PAUSES = [1, 2, 4, 8, 15].map((seconds) => seconds * SECOND);
+/** Delays before each retry. After the last one, the receipt waits for the next start of the app. */
+const RETRY_DELAYS = [1, 2, 4, 8, 15].map((seconds) => seconds * SECOND);
 
-export const setPayment = ({ id, identifier }: KeptReceipt, state: Payment['state']) =>
+export const setPayment = ({ id, identifier }: PendingReceipt, state: Payment['state']) =>
   fundsSlice.actions.SET_PAYMENT({ id, identifier, state });
 
-/** What the service asks for; absent members stay out of the text. */
-function requestOf({ order, identifier }: KeptReceipt, proof: string, streamerId: number | null) {
+/** Returns the request that credits a purchase. If `order` is undefined, `JSON.stringify` leaves it out. */
+function creditRequestOf({ order, identifier }: PendingReceipt, proof: string, streamerId: number | null) {
   return platformName === 'ios'
     ? {
         url: 'balance/apple/iap',
@@ -30,9 +30,9 @@ function requestOf({ order, identifier }: KeptReceipt, proof: string, streamerId
       };
 }
 
-/** Has a purchase credited, unless that is under way or belongs to another account. */
+/** Credits a purchase, unless that is already in progress or the purchase belongs to another account. */
 export const creditReceipt =
-  (receipt: KeptReceipt): Thunk =>
+  (receipt: PendingReceipt): Thunk =>
   async (dispatch, getState) => {
     const { auth, notifications, screens } = getState();
     if (receipt.userId !== auth.user?.id) return;
@@ -42,7 +42,7 @@ export const creditReceipt =
     }
     const state = screens.funds.Home.payments[receipt.id]?.state;
     if (state === 'sending' || state === 'credited') return;
-    // Whoever hasn't put away what the last try has said may not have seen it.
+    // If the toast of the last try is still open, the user may not have seen it. Close it, and report the new outcome.
     const isUnread = notifications.some(({ id }) => id === receipt.id);
     if (isUnread) dispatch(clearNotification(receipt.id));
     dispatch(setPayment(receipt, 'sending'));
@@ -50,7 +50,7 @@ export const creditReceipt =
   };
 
 const postReceipt =
-  (receipt: KeptReceipt, attempt = 0): Thunk =>
+  (receipt: PendingReceipt, attempt = 0): Thunk =>
   async (dispatch, getState) => {
     const { endedSessions } = getState().auth;
     const proof = await proofOf(receipt);
@@ -58,20 +58,20 @@ const postReceipt =
     if (getState().auth.endedSessions !== endedSessions) return;
     crashReports.leaveBreadcrumb('Purchase Posting Reciept Started');
     const { selectedStreamer = null } = getState().screens.funds.Home;
-    const failed = (error: Error) => notCredited(receipt, attempt, error);
+    const failed = (error: Error) => handleNotCredited(receipt, attempt, error);
     dispatch(
       fundsSlice.request<{ coins?: number }>({
         method: 'POST',
-        ...requestOf(receipt, proof, selectedStreamer),
-        onSuccess: (answer) => credited(receipt, Number(answer?.coins) || 0),
+        ...creditRequestOf(receipt, proof, selectedStreamer),
+        onSuccess: (response) => handleCredited(receipt, Number(response?.coins) || 0),
         onError: failed,
         onNoResponse: failed,
       }),
     );
   };
 
-const credited =
-  (receipt: KeptReceipt, coins: number): Thunk =>
+const handleCredited =
+  (receipt: PendingReceipt, coins: number): Thunk =>
   async (dispatch, getState) => {
     crashReports.leaveBreadcrumb('Purchase Posting Reciept Suceeded');
     const { id, identifier, userId } = receipt;
@@ -82,7 +82,7 @@ const credited =
         cost: [...funds, ...bundles].find((product) => product.identifier === identifier)?.cost ?? 0,
         coins,
         identifier,
-        // Whoever has it could use it.
+        // Never send the receipt to analytics: anyone who has it could use it.
         receipt: '',
         userId,
         currencyCode: productDetails[identifier]?.currencyCode,
@@ -99,32 +99,36 @@ const credited =
           coins > 0 ? `Your account has been credited with ${coins} coins!` : 'Your balance has been updated',
       }),
     );
-    await keptReceipts.note(id, { isCredited: true });
+    await pendingReceipts.update(id, { isCredited: true });
     await finishReceipt(receipt);
   };
 
-/** Not before the purchase is credited: what is finished the store forgets. */
-export async function finishReceipt(receipt: KeptReceipt): Promise<void> {
+/** Call only after the purchase has been credited: the store forgets finished purchases. */
+export async function finishReceipt(receipt: PendingReceipt): Promise<void> {
   try {
     await finishPurchase(receipt);
-    await keptReceipts.remove(receipt.id);
+    await pendingReceipts.remove(receipt.id);
   } catch (error) {
-    logError('The store will hear at the next start that this was credited', receipt.identifier, error);
+    logError(
+      'A credited purchase couldn’t be finished in the store. The app will retry at its next start',
+      receipt.identifier,
+      error,
+    );
   }
 }
 
-const notCredited =
-  (receipt: KeptReceipt, attempt: number, error: Error): Thunk =>
+const handleNotCredited =
+  (receipt: PendingReceipt, attempt: number, error: Error): Thunk =>
   async (dispatch, getState) => {
     crashReports.leaveBreadcrumb('Purchase Posting Reciept Failed');
     dispatch(fundsSlice.setError(error.message));
-    const pause = PAUSES[attempt];
+    const delay = RETRY_DELAYS[attempt];
     const { endedSessions } = getState().auth;
-    if (pause !== undefined) {
+    if (delay !== undefined) {
       setTimeout(() => {
         // Another account may be signed in by now.
         if (getState().auth.endedSessions === endedSessions) dispatch(postReceipt(receipt, attempt + 1));
-      }, pause);
+      }, delay);
       return;
     }
     crashReports.leaveBreadcrumb('Purchase Retry Posting Reciept Failed');
@@ -140,32 +144,34 @@ const notCredited =
         sticky: true,
       }),
     );
-    await keptReceipts.note(receipt.id, { isTold: true });
+    await pendingReceipts.update(receipt.id, { isTold: true });
   };
 
-/** Keeps the receipt of what the store reports as paid, before anything else can go wrong. */
-const takePurchase =
+/** Saves the receipt of a paid purchase before anything else can go wrong, and then credits the purchase. */
+const savePurchase =
   (purchase: StorePurchase): Thunk =>
   async (dispatch, getState) => {
     const { auth, screens } = getState();
     const userId = purchase.buyer ?? auth.user?.id;
-    // Nobody's yet: the store reports it again at the next start.
+    // No one is signed in. The store will report the purchase again at the next start.
     if (userId === undefined) return;
-    // What the store reports after that it hasn't heard of it.
+    // The store reports even credited purchases until they are finished.
     const isCredited = screens.funds.Home.payments[purchase.id]?.state === 'credited';
-    await keptReceipts.add({ ...purchase, userId, isCredited });
-    dispatch(creditKeptReceipts());
+    await pendingReceipts.add({ ...purchase, userId, isCredited });
+    dispatch(creditPendingReceipts());
   };
 
-const creditKeptReceipts = (): Thunk => async (dispatch, getState) => {
+const creditPendingReceipts = (): Thunk => async (dispatch, getState) => {
   const { user } = getState().auth;
-  for (const receipt of user ? await keptReceipts.of(user.id) : []) dispatch(creditReceipt(receipt));
+  for (const receipt of user ? await pendingReceipts.of(user.id) : []) dispatch(creditReceipt(receipt));
 };
 
-/** At every start: has credited what earlier ones have left, and whatever the store reports from now on. */
-export const collectPurchases = (): AppAction => (dispatch) => {
-  dispatch(creditKeptReceipts());
-  watchPurchases((purchase) => dispatch(takePurchase(purchase))).catch((error) =>
-    logInfo('The store can’t be reached', error),
+/**
+ * Call at every start. Credits purchases from earlier runs of the app, and those that the store reports from now on.
+ */
+export const startCreditingPurchases = (): AppAction => (dispatch) => {
+  dispatch(creditPendingReceipts());
+  watchPurchases((purchase) => dispatch(savePurchase(purchase))).catch((error) =>
+    logInfo('Couldn’t connect to the store', error),
   );
 };

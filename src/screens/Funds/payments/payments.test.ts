@@ -12,10 +12,10 @@ import { sections } from '@/screens/sections';
 import { stopTheClock } from '@/testing/clock';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { startSignedIn } from '@/testing/startSignedIn';
-import { keptReceipts } from './keptReceipts';
+import { pendingReceipts } from './pendingReceipts';
 import { purchaseProduct } from './purchaseProduct';
 
-// The browser's stand-in store, and pauses that are over before `waitFor` gives up.
+// Use the browser's simulated store, and delays that end before `waitFor` gives up.
 jest.mock('@/platform/purchases', () => ({
   __esModule: true,
   ...jest.requireActual('@/platform/purchases.web'),
@@ -27,15 +27,15 @@ stopTheClock();
 const COINS = 'nuvra.500_silver_coins';
 const POST = 'POST balance/apple/iap';
 
-/** What whoever buys does at the till. */
-let atTill: string;
+/** The button that the user presses in the store's checkout. */
+let checkoutChoice: string;
 beforeEach(() => {
-  atTill = 'Pay';
+  checkoutChoice = 'Pay';
   jest.clearAllMocks();
   for (const level of ['log', 'error'] as const)
     jest.spyOn(console, level).mockImplementation(() => undefined);
   jest.spyOn(Alert, 'alert').mockImplementation((_title, _message, buttons) => {
-    buttons?.find(({ text }) => text === atTill)?.onPress?.();
+    buttons?.find(({ text }) => text === checkoutChoice)?.onPress?.();
   });
 });
 
@@ -44,8 +44,8 @@ async function start() {
   const { connection, user } = started;
   let store: AppStore = started.store;
   const silver = () => connection.world.funds.of(user.id).silvercoins;
-  const signIn = (answer: LoginResponse) => {
-    store.dispatch(saveLoginJWT({ ...answer, tokenExpires: undefined }));
+  const signIn = (response: LoginResponse) => {
+    store.dispatch(saveLoginJWT({ ...response, tokenExpires: undefined }));
     store.dispatch(fromScreens.preloadSections());
   };
   store.dispatch(fromScreens.preloadSections());
@@ -57,7 +57,7 @@ async function start() {
     buy: (identifier = COINS) => store.dispatch(purchaseProduct({ identifier })),
     posts: () => connection.calls.filter((call) => call.startsWith(POST)).length,
     toasts: () => store.getState().notifications,
-    said: () => store.getState().notifications.map(({ title }) => title),
+    toastTitles: () => store.getState().notifications.map(({ title }) => title),
     onChange: (listener: () => void) => store.subscribe(listener),
     funds: () => store.getState().auth.funds,
     payments: () => Object.values(store.getState().screens.funds.Home.payments).map(({ state }) => state),
@@ -66,7 +66,7 @@ async function start() {
       return waitFor(() => expect(store.getState().auth.user).toBeUndefined());
     },
     signIn: async (account?: typeof RIVAL) => signIn(await connection.signIn(account)),
-    /** Closes the app and opens it again. */
+    /** Restarts the app. */
     restart: async () => {
       store = buildScreenRegistry(sections);
       signIn(await connection.signIn());
@@ -76,14 +76,14 @@ async function start() {
 
 const refuse = (times?: number) => ({ path: 'balance/apple/iap', kind: 'refuse', error: 'Not now.', times });
 
-test('a purchase is credited, told and finished, and the balance is read again', async () => {
-  const { buy, silver, before, said, funds, posts, user } = await start();
+test('a purchase is credited and finished, and the balance is refetched', async () => {
+  const { buy, silver, before, toastTitles, funds, posts, user } = await start();
   buy();
-  await waitFor(() => expect(said()).toEqual(['Purchase successful']));
+  await waitFor(() => expect(toastTitles()).toEqual(['Purchase successful']));
   expect([silver(), posts()]).toEqual([before + 500, 1]);
   await waitFor(() => expect(funds()?.silvercoins).toBe(before + 500));
-  await waitFor(async () => expect(await keptReceipts.of(user.id)).toEqual([]));
-  // The store sells the next one only once the first is finished.
+  await waitFor(async () => expect(await pendingReceipts.of(user.id)).toEqual([]));
+  // The store doesn't sell a product again until its last purchase is finished.
   buy();
   await waitFor(() => expect(silver()).toBe(before + 1000));
 });
@@ -91,15 +91,15 @@ test('a purchase is credited, told and finished, and the balance is read again',
 test.each([
   ['Cancel', 'Purchase cancelled'],
   ['Fail', 'Purchase cancelled'],
-])('after "%s" nothing is posted', async (choice, toast) => {
-  const { buy, said, posts } = await start();
-  atTill = choice;
+])('after "%s" in the checkout, nothing is sent to the service', async (choice, toast) => {
+  const { buy, toastTitles, posts } = await start();
+  checkoutChoice = choice;
   buy();
-  await waitFor(() => expect(said()).toEqual([toast]));
+  await waitFor(() => expect(toastTitles()).toEqual([toast]));
   expect(posts()).toBe(0);
 });
 
-test('a phone that may not buy says where to look', async () => {
+test('if the phone doesn’t allow purchases, a toast mentions its restrictions', async () => {
   const { buy, toasts, posts } = await start();
   jest.spyOn(purchases, 'buyProduct').mockResolvedValueOnce('notAllowed');
   buy();
@@ -107,17 +107,17 @@ test('a phone that may not buy says where to look', async () => {
   expect(posts()).toBe(0);
 });
 
-test('what is approved later is credited then, and not sold again before', async () => {
-  const { buy, said, silver, before, posts, onChange } = await start();
+test('a purchase that needs approval is credited once approved, and the product isn’t sold again before', async () => {
+  const { buy, toastTitles, silver, before, posts, onChange } = await start();
   const postsWhen = new Map<unknown, number>();
   onChange(() => {
-    for (const title of said()) if (!postsWhen.has(title)) postsWhen.set(title, posts());
+    for (const title of toastTitles()) if (!postsWhen.has(title)) postsWhen.set(title, posts());
   });
-  atTill = 'Approve later';
+  checkoutChoice = 'Approve later';
   buy();
-  await waitFor(() => expect(said()).toContain('Waiting for approval'));
+  await waitFor(() => expect(toastTitles()).toContain('Waiting for approval'));
   buy();
-  await waitFor(() => expect(said()).toContain('Purchase successful'));
+  await waitFor(() => expect(toastTitles()).toContain('Purchase successful'));
   expect([...postsWhen]).toEqual([
     ['Waiting for approval', 0],
     ['Still processing', 0],
@@ -129,38 +129,38 @@ test('what is approved later is credited then, and not sold again before', async
 
 test.each([
   ['refusals', refuse(2), 3],
-  ['a lost answer', { ...refuse(1), kind: 'lose' }, 2],
-])('after %s the receipt is posted again, and credited once', async (_, fault, count) => {
-  const { connection, buy, said, silver, before, posts } = await start();
+  ['a lost response', { ...refuse(1), kind: 'lose' }, 2],
+])('after %s, the receipt is sent again, and credited once', async (_, fault, count) => {
+  const { connection, buy, toastTitles, silver, before, posts } = await start();
   await connection.dev('fault', fault);
   buy();
-  await waitFor(() => expect(said()).toEqual(['Purchase successful']));
+  await waitFor(() => expect(toastTitles()).toEqual(['Purchase successful']));
   expect([silver(), posts()]).toEqual([before + 500, count]);
 });
 
-test('a receipt that is always refused is told of once and tried at each start; BUY sends it too', async () => {
-  const { connection, buy, said, silver, before, posts, restart } = await start();
+test('a receipt that is always refused is reported once, and sent again at each start and by BUY', async () => {
+  const { connection, buy, toastTitles, silver, before, posts, restart } = await start();
   await connection.dev('fault', refuse());
   buy();
-  await waitFor(() => expect(said()).toEqual(['Purchase unsuccessful']));
+  await waitFor(() => expect(toastTitles()).toEqual(['Purchase unsuccessful']));
   expect(posts()).toBe(6);
 
   await restart();
   await waitFor(() => expect(posts()).toBe(12));
   await jest.advanceTimersByTimeAsync(MINUTE);
-  expect(said()).toEqual([]);
+  expect(toastTitles()).toEqual([]);
 
-  // Whoever asks hears how it ends, and of each try only the last word stays.
+  // After BUY, the outcome is reported even if it was before. Only the toast of the last try stays.
   buy();
   await waitFor(() => expect(posts()).toBe(18));
-  await waitFor(() => expect(said()).toEqual(['Purchase unsuccessful']));
+  await waitFor(() => expect(toastTitles()).toEqual(['Purchase unsuccessful']));
   buy();
-  await waitFor(() => expect(said()).toEqual([]));
-  await waitFor(() => expect(said()).toEqual(['Purchase unsuccessful']));
+  await waitFor(() => expect(toastTitles()).toEqual([]));
+  await waitFor(() => expect(toastTitles()).toEqual(['Purchase unsuccessful']));
 
   await connection.dev('clear-faults');
   buy();
-  await waitFor(() => expect(said()).toEqual(['Purchase successful']));
+  await waitFor(() => expect(toastTitles()).toEqual(['Purchase successful']));
   expect(silver()).toBe(before + 500);
   expect(Alert.alert).toHaveBeenCalledTimes(1);
 
@@ -169,64 +169,64 @@ test('a receipt that is always refused is told of once and tried at each start; 
   expect([posts(), silver()]).toEqual([25, before + 500]);
 });
 
-test('what the store has refunded is sold again; while it can’t be asked the receipt stays', async () => {
-  const { connection, buy, said, silver, before, user, payments } = await start();
+test('a refunded product can be bought again, but its receipt is kept while the store can’t be reached', async () => {
+  const { connection, buy, toastTitles, silver, before, user, payments } = await start();
   await connection.dev('fault', refuse());
   buy();
-  await waitFor(() => expect(said()).toEqual(['Purchase unsuccessful']));
-  const [receipt] = await keptReceipts.of(user.id);
+  await waitFor(() => expect(toastTitles()).toEqual(['Purchase unsuccessful']));
+  const [receipt] = await pendingReceipts.of(user.id);
   if (receipt) await purchases.finishPurchase(receipt);
   jest.spyOn(purchases, 'isUnfinished').mockRejectedValueOnce(new Error('No connection'));
   buy();
-  await waitFor(() => expect(said()).toEqual([]));
-  await waitFor(() => expect(said()).toEqual(['Purchase unsuccessful']));
+  await waitFor(() => expect(toastTitles()).toEqual([]));
+  await waitFor(() => expect(toastTitles()).toEqual(['Purchase unsuccessful']));
   await connection.dev('clear-faults');
   buy();
   await waitFor(() => expect(Alert.alert).toHaveBeenCalledTimes(2));
   await waitFor(() => expect(silver()).toBe(before + 500));
-  // Its tile no longer says that something paid for is on its way.
+  // The product's tile no longer says that it is paid.
   await waitFor(() => expect(payments()).toEqual(['refunded', 'credited']));
 });
 
-test('a store that didn’t hear of the credit hears of it before the next purchase', async () => {
+test('if a purchase couldn’t be finished in the store, that is done before the next one', async () => {
   const { buy, silver, before, posts, user } = await start();
   jest.spyOn(purchases, 'finishPurchase').mockRejectedValueOnce(new Error('No connection'));
   buy();
   await waitFor(() => expect(console.error).toHaveBeenCalled());
-  expect(await keptReceipts.of(user.id)).toMatchObject([{ isCredited: true }]);
+  expect(await pendingReceipts.of(user.id)).toMatchObject([{ isCredited: true }]);
   buy();
   await waitFor(() => expect(silver()).toBe(before + 1000));
-  await waitFor(async () => expect(await keptReceipts.of(user.id)).toEqual([]));
+  await waitFor(async () => expect(await pendingReceipts.of(user.id)).toEqual([]));
   expect(posts()).toBe(2);
 });
 
-test('what is finished while the till is open for something else is sold again afterwards', async () => {
-  const { connection, buy, silver, before, said, user } = await start();
+test('a product whose purchase was finished during another checkout can be bought again', async () => {
+  const { connection, buy, silver, before, toastTitles, user } = await start();
   await connection.dev('fault', refuse(4));
   buy();
   await waitFor(() => expect(Alert.alert).toHaveBeenCalledTimes(1));
-  atTill = 'nothing yet';
+  checkoutChoice = 'nothing yet';
   buy('nuvra.5_dollars');
-  await waitFor(() => expect(said()).toEqual(['Purchase successful']));
-  await waitFor(async () => expect(await keptReceipts.of(user.id)).toEqual([]));
+  await waitFor(() => expect(toastTitles()).toEqual(['Purchase successful']));
+  await waitFor(async () => expect(await pendingReceipts.of(user.id)).toEqual([]));
   const [, , buttons] = jest.mocked(Alert.alert).mock.lastCall ?? [];
   buttons?.find(({ text }) => text === 'Pay')?.onPress?.();
-  await waitFor(() => expect(said()).toHaveLength(2));
+  await waitFor(() => expect(toastTitles()).toHaveLength(2));
 
-  atTill = 'Pay';
+  checkoutChoice = 'Pay';
   buy();
   await waitFor(() => expect(silver()).toBe(before + 1000));
 });
 
-test('crediting one of two purchases leaves the other to be credited after the next sign-in', async () => {
-  const { connection, buy, silver, before, said, signOut, signIn, user } = await start();
+test('if only one of two purchases was credited, the other is credited after the next sign-in', async () => {
+  const { connection, buy, silver, before, toastTitles, signOut, signIn, user } = await start();
   await connection.dev('fault', refuse(1));
   const answer = holdNextAnswer('balance/apple/iap');
   buy();
-  await waitFor(async () => expect(await keptReceipts.of(user.id)).toHaveLength(1));
+  await waitFor(async () => expect(await pendingReceipts.of(user.id)).toHaveLength(1));
   buy('nuvra.5_dollars');
-  await waitFor(() => expect(said()).toEqual(['Purchase successful']));
-  await waitFor(async () => expect(await keptReceipts.of(user.id)).toMatchObject([{ identifier: COINS }]));
+  await waitFor(() => expect(toastTitles()).toEqual(['Purchase successful']));
+  await waitFor(async () => expect(await pendingReceipts.of(user.id)).toMatchObject([{ identifier: COINS }]));
   await signOut();
   answer();
   expect(silver()).toBe(before);
@@ -234,9 +234,9 @@ test('crediting one of two purchases leaves the other to be credited after the n
   await waitFor(() => expect(silver()).toBe(before + 500));
 });
 
-test('a store that never answers doesn’t keep its till closed', async () => {
+test('if the store never responds, the user can try again after a while', async () => {
   const { buy } = await start();
-  atTill = 'nothing';
+  checkoutChoice = 'nothing';
   buy();
   await waitFor(() => expect(Alert.alert).toHaveBeenCalledTimes(1));
   buy();
@@ -246,7 +246,7 @@ test('a store that never answers doesn’t keep its till closed', async () => {
   await waitFor(() => expect(Alert.alert).toHaveBeenCalledTimes(2));
 });
 
-test('a receipt outlives signing out, and only its buyer’s account sends it', async () => {
+test('a receipt is kept after signing out, and only its buyer’s account sends it', async () => {
   const { connection, buy, silver, before, posts, signOut, signIn } = await start();
   await connection.dev('fault', refuse());
   buy();

@@ -6,14 +6,14 @@ import { MINUTE } from '@/platform/time';
 import { t } from '@/translations/t';
 import { fundsSlice, type StoreProduct } from '../Home/slice';
 import { creditReceipt, finishReceipt, setPayment } from './creditReceipt';
-import { type KeptReceipt, keptReceipts } from './keptReceipts';
+import { type PendingReceipt, pendingReceipts } from './pendingReceipts';
 
-const setAtTill = fundsSlice.actions.SET_AT_TILL;
+const setProductInCheckout = fundsSlice.actions.SET_AT_TILL;
 
-/** A store that never answers doesn't keep its till closed for longer. */
-const PATIENCE = MINUTE;
+/** If the store doesn't respond within this time, the user can start another purchase. */
+const CHECKOUT_TIMEOUT = MINUTE;
 
-/** What was paid for tells of itself once it is credited. */
+/** Toasts by outcome. For paid purchases, there is one when they have been credited. */
 const toasts: Record<Exclude<PurchaseOutcome, 'paid'>, () => { title: string; subtitle: string }> = {
   cancelled: () => ({
     title: 'Purchase cancelled',
@@ -36,45 +36,45 @@ const toasts: Record<Exclude<PurchaseOutcome, 'paid'>, () => { title: string; su
   }),
 };
 
-/** What the user has paid for and the store hasn't heard the end of. What it has refunded nobody will ever credit. */
+/** Finds the receipt of an unfinished purchase. Removes it if the store has refunded the purchase. */
 async function findReceipt(
   userId: number,
   identifier: string,
   dispatch: Dispatch,
-): Promise<KeptReceipt | undefined> {
-  const kept = (await keptReceipts.of(userId)).find((receipt) => receipt.identifier === identifier);
-  // The service has refused it all along. A store that doesn't answer may still have it.
+): Promise<PendingReceipt | undefined> {
+  const kept = (await pendingReceipts.of(userId)).find((receipt) => receipt.identifier === identifier);
+  // Only receipts that the service keeps refusing may be refunded. If the store can't be reached, keep the receipt.
   if (!kept?.isTold || kept.isCredited || (await isUnfinished(kept).catch(() => true))) return kept;
-  await keptReceipts.remove(kept.id);
+  await pendingReceipts.remove(kept.id);
   dispatch(setPayment(kept, 'refunded'));
   return undefined;
 }
 
 /**
- * Buys a product in the platform's store, one at a time. What was paid for and not credited yet isn't paid for
- * again: its receipt is sent once more.
+ * Buys a product in the phone's store, one at a time. If an earlier purchase of the product is paid but not credited,
+ * sends its receipt again instead, so that the user doesn't pay twice.
  */
 export const purchaseProduct =
   ({ identifier }: Pick<StoreProduct, 'identifier'>): Thunk =>
   async (dispatch, getState) => {
     const { auth, screens } = getState();
-    if (!auth.user || screens.funds.Home.atTill) return;
+    if (!auth.user || screens.funds.Home.productInCheckout) return;
     const { id } = auth.user;
-    dispatch(setAtTill(identifier));
-    const leave = setTimeout(() => dispatch(setAtTill()), PATIENCE);
+    dispatch(setProductInCheckout(identifier));
+    const timeout = setTimeout(() => dispatch(setProductInCheckout()), CHECKOUT_TIMEOUT);
 
     const kept = await findReceipt(id, identifier, dispatch);
     if (kept && !kept.isCredited) {
-      // Who asks wants to hear how it ends.
+      // The user has pressed the button again, so report the outcome again too.
       dispatch(creditReceipt({ ...kept, isTold: false }));
     } else {
-      // The store sells the next one only once it has heard of the last.
+      // The store doesn't sell a product again until its last purchase is finished.
       if (kept) await finishReceipt(kept);
       crashReports.leaveBreadcrumb('Purchase Started');
       const outcome = await buyProduct(identifier, id);
       crashReports.leaveBreadcrumb(outcome === 'paid' ? 'Purchase Succeded' : 'Purchase Error');
       if (outcome !== 'paid') dispatch(addNotification(toasts[outcome]()));
     }
-    clearTimeout(leave);
-    dispatch(setAtTill());
+    clearTimeout(timeout);
+    dispatch(setProductInCheckout());
   };

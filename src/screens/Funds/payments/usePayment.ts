@@ -1,13 +1,14 @@
 import { useAppSelector } from '@/core/store';
 
 /**
- * What becomes of a product that is being bought: `underWay` in the store or on the way into the account, `waiting`
- * when it is paid for and the service hasn't credited it.
+ * Returns the state of a product's purchase, if there is one.
+ * - 'inProgress': the user is paying, or the purchase is being credited.
+ * - 'waiting': the purchase is paid, but couldn't be credited yet.
  */
-export const usePayment = (identifier: string): 'underWay' | 'waiting' | undefined =>
+export const usePayment = (identifier: string): 'inProgress' | 'waiting' | undefined =>
   useAppSelector(({ screens }) => {
-    const { atTill, payments } = screens.funds.Home;
+    const { productInCheckout, payments } = screens.funds.Home;
     const states = Object.values(payments).flatMap((one) => (one.identifier === identifier ? one.state : []));
-    if (atTill === identifier || states.includes('sending')) return 'underWay';
+    if (productInCheckout === identifier || states.includes('sending')) return 'inProgress';
     return states.includes('waiting') ? 'waiting' : undefined;
   });

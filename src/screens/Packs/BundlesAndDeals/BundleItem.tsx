@@ -27,8 +27,8 @@ export function BundleItem({ item, confirmPurchase }: Props) {
   const isPaid = payment === 'waiting';
   return (
     <DebouncedButton
-      busy={payment === 'underWay'}
-      // What is paid for already is only to be credited: there is nothing to ask.
+      busy={payment === 'inProgress'}
+      // If the bundle is already paid for, this only retries crediting it, so there is nothing to confirm.
       onPress={() => (isPaid ? dispatch(purchaseProduct(item)) : confirmPurchase(item))}
       style={styles.place}
     >
@@ -37,7 +37,7 @@ export function BundleItem({ item, confirmPurchase }: Props) {
           colors={[colors.darkPink20, colors.darkPink05]}
           start={{ x: 0, y: 0 }}
           end={{ x: 1, y: 0 }}
-          style={styles.shine}
+          style={styles.gradient}
         />
         <PlatformImage
           source={imageSource(images?.background?.url, true)}
@@ -68,7 +68,7 @@ export function BundleItem({ item, confirmPurchase }: Props) {
 const styles = StyleSheet.create({
   place: { flex: 1, paddingHorizontal: space.xs },
   tile: { flex: 1, alignItems: 'center', padding: space.s },
-  shine: { ...StyleSheet.absoluteFill, borderRadius: corner.card },
+  gradient: { ...StyleSheet.absoluteFill, borderRadius: corner.card },
   title: { ...texts.note, ...fontWeightBlack(), marginTop: space.s, color: colors.white },
   description: { ...texts.note, textAlign: 'center' },
   paid: { color: colors.gold },

@@ -4,7 +4,7 @@ import { fromScreens } from '@/core/fromScreens';
 import { openApp, settle } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 
-// The browser's stand-in store, and pauses that don't keep a test waiting.
+// Use the browser's simulated store, and short delays.
 jest.mock('@/platform/purchases', () => jest.requireActual('@/platform/purchases.web'));
 jest.mock('@/platform/time', () => ({ ...jest.requireActual('@/platform/time'), SECOND: 20 }));
 
@@ -19,9 +19,9 @@ async function openHome() {
     packs: () => connection.world.items.packs.of(user.id).length,
     tapBundle: async () => {
       skipCooldown();
-      // The carousel repeats its tiles to close the ring.
+      // The carousel repeats its tiles so that they form a ring.
       const [bundle] = await screen.findAllByRole('button', { name: 'Starter Bundle', disabled: false });
-      // Until the Home tab has come in, it takes no touches.
+      // The Home tab ignores touches until it has faded in.
       await waitFor(() => expect(bundle).toBeVisible());
       await settle(() => bundle && fireEvent.press(bundle));
     },
@@ -30,11 +30,11 @@ async function openHome() {
   };
 }
 
-/** On the Home tab's button, which leaves out those that are for sale. */
+/** The number on the Home tab's button. Packs that are listed on the market don't count. */
 const shownPacks = () =>
   Number(screen.getByRole('button', { name: /^MY PACKS/ }).props.accessibilityLabel.replace(/\D/g, ''));
 
-test('a bundle is bought only once a question that names its price is answered', async () => {
+test('a bundle is bought only after the user has confirmed its price', async () => {
   const { alert, answer, packs, tapBundle } = await openHome();
   const before = packs();
   await tapBundle();
@@ -44,7 +44,7 @@ test('a bundle is bought only once a question that names its price is answered',
     'Are you sure you want to buy 10 Season 2022 Packs for $4.99?',
   ]);
   await answer('OK');
-  // The store's own till.
+  // The store's own checkout.
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(2));
   expect(packs()).toBe(before);
   await answer('Pay');
@@ -52,7 +52,7 @@ test('a bundle is bought only once a question that names its price is answered',
   await waitFor(() => expect(shownPacks()).toBe(shownBefore + 10));
 });
 
-test('a bundle that is paid but not credited says so, and asks for no money again', async () => {
+test('a bundle that is paid but not credited says so, and trying again doesn’t charge the user twice', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const { connection, alert, answer, packs, tapBundle } = await openHome();
   const before = packs();

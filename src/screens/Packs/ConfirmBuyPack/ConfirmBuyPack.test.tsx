@@ -10,28 +10,28 @@ async function startAsking(fault?: object) {
   const { connection, store } = await openApp(() => {});
   const [packTemplate] = connection.world.catalogue.packTemplates;
   if (fault) await connection.dev('fault', fault);
-  // As it is shown by now, whatever becomes of it.
+  // A copy: the dialog must keep the old price when a test changes the template.
   const shown = packTemplate && { ...packTemplate };
   await settle(() => confirmBuyPack({ packTemplate: shown, openAfterBuying: true }));
   return { connection, store };
 }
 
-test('news that comes while a pack is paid for waits until the question has closed', async () => {
+test('a full-screen notification that arrives during a purchase waits until the dialog has closed', async () => {
   await startAsking();
   const answer = holdNextAnswer('packs/buy');
   await press('CONFIRM');
   await settle(() => addFullscreenNotification({ title: 'Token received', subtitle: 'It is yours' }));
-  // Above the question the news would have it built anew, ready to be confirmed a second time.
+  // If the notification opened above the dialog, the dialog would be mounted again, and could be confirmed twice.
   expect(screen.queryByText('Token received')).toBeNull();
   expect(screen.getByText('Confirm Purchase')).toBeTruthy();
 
   await settle(answer);
-  // Several screens load their code in between, which takes its time on a busy machine.
+  // Several screens load their code first, which takes a while on a busy machine.
   await waitFor(() => expect(screen.queryByText('Confirm Purchase')).toBeNull(), { timeout: 25_000 });
   expect(await screen.findByText('Token received')).toBeTruthy();
 });
 
-test('an order that waits for a new session can’t be given a second time', async () => {
+test('a purchase that waits for a new session token can’t be confirmed twice', async () => {
   const { connection } = await startAsking();
   await waitFor(() => expect(screen.getByRole('button', { name: 'CONFIRM' })).toBeEnabled());
   await connection.dev('expire-sessions', { user: 'collector' });
@@ -44,10 +44,10 @@ test('an order that waits for a new session can’t be given a second time', asy
   await waitFor(() => expect(screen.queryByText('Confirm Purchase')).toBeNull(), { timeout: 25_000 });
 });
 
-test('nothing can be bought at a price that nobody knows', async () => {
+test('a pack can’t be bought until its price has loaded', async () => {
   const { connection } = await startAsking({ path: 'packs/template/*', kind: 'drop' });
   expect(screen.getByRole('button', { name: 'CONFIRM' })).toBeDisabled();
-  // The cache tries twice before it gives up.
+  // The query retries once before it fails.
   await screen.findByRole('button', { name: 'TRY AGAIN' });
   await connection.dev('clear-faults');
   await press('TRY AGAIN');
@@ -55,7 +55,7 @@ test('nothing can be bought at a price that nobody knows', async () => {
   await waitFor(() => expect(connection.calls.join()).toContain('POST packs/buy'));
 });
 
-test('a price that has changed while the phone lay aside is seen before it is paid', async () => {
+test('a price that has changed while the app was in the background is shown before the user pays', async () => {
   const change = mockAppState();
   const { connection } = await startAsking();
   await waitFor(() => expect(screen.getByRole('button', { name: 'CONFIRM' })).toBeEnabled());
@@ -64,7 +64,7 @@ test('a price that has changed while the phone lay aside is seen before it is pa
   await screen.findByText('The price has changed.');
 });
 
-test('another pack’s order that comes to light meanwhile doesn’t end the question', async () => {
+test('the dialog stays open when an earlier purchase of another pack turns out to have succeeded', async () => {
   const { connection, store } = await startAsking();
   const answer = holdNextAnswer('packs/buy');
   await press('CONFIRM');

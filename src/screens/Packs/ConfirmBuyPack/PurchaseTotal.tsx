@@ -10,11 +10,11 @@ import { priceOf } from '../price';
 interface Props {
   packTemplate: PackTemplate;
   amount: number;
-  /** What one pack cost when the user asked for it. */
+  /** Price of one pack when the dialog was opened. */
   seenPrice: number;
 }
 
-/** What is about to be paid. When that has changed meanwhile, it says so. */
+/** The total price. If it has changed since the dialog was opened, the old price is shown too. */
 export function PurchaseTotal({ packTemplate, amount, seenPrice }: Props) {
   const { name, costType } = packTemplate;
   const price = priceOf(packTemplate);
@@ -28,7 +28,7 @@ export function PurchaseTotal({ packTemplate, amount, seenPrice }: Props) {
             price={seenPrice * amount}
             costType={costType}
             imageStyle={styles.icon}
-            priceStyle={styles.former}
+            priceStyle={styles.oldPrice}
           />
         )}
         <PriceView
@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
   prices: { flexDirection: 'row', alignItems: 'center', gap: space.m, marginTop: space.xs },
   icon: { width: 18, height: 18, marginRight: space.xs },
   price: texts.largeFigure,
-  former: { ...texts.figure, color: colors.inactive, textDecorationLine: 'line-through' },
+  oldPrice: { ...texts.figure, color: colors.inactive, textDecorationLine: 'line-through' },
   change: { ...texts.note, marginTop: space.xs, color: colors.gold },
 });

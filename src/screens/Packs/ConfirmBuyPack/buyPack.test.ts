@@ -17,7 +17,7 @@ async function prepare() {
   const { catalogue, funds, items } = connection.world;
   const packTemplate = catalogue.packTemplates[0];
   if (!packTemplate) throw new Error('No pack');
-  // Those that the user has already are not what was bought.
+  // The user already has two packs. They must not be mistaken for the bought ones.
   const addPack = () => void items.addPack(packTemplate.id, user.id);
   for (const _ of [1, 2]) addPack();
   const owned = () => items.packs.copies(user.id, packTemplate.id);
@@ -28,7 +28,7 @@ async function prepare() {
   const change = (amounts: Partial<Funds>) => funds.change(user.id, amounts, 'Meanwhile');
   const purchase = () => store.getState().screens.packs.ConfirmBuyPack;
   const toasts = () => store.getState().notifications.map(({ title, subtitle }) => `${title} ${subtitle}`);
-  /** What is told last, once nothing can change any more. */
+  /** Returns the last toast, once the outcome of all purchases is final. */
   const outcome = async () => {
     await waitFor(() => expect(toasts()).not.toEqual([]));
     await jest.advanceTimersByTimeAsync(3 * MINUTE);
@@ -44,10 +44,10 @@ test.each<[name: string, fault: object | undefined, amount: number, bought: bool
   ['one pack', undefined, 1, true, /^Successfully bought pack Your pack has/],
   ['five packs', undefined, 5, true, /^Successfully bought packs Your packs have/],
   ['a refusal', { kind: 'refuse', error: 'Sold out.' }, 1, false, /^Could not buy pack\. Sold out\.$/],
-  ['a lost order', { kind: 'drop' }, 2, false, /^Could not buy packs\. .*Nothing has changed/],
-  ['a lost answer', { kind: 'lose' }, 2, true, /^Successfully bought packs/],
-  ['an answer that is none', { kind: 'garbage' }, 1, false, /^Could not buy pack\. .*Nothing has changed/],
-])('%s: paid for once or not at all, and said so', async (_, fault, amount, bought, toast) => {
+  ['a lost request', { kind: 'drop' }, 2, false, /^Could not buy packs\. .*nothing has changed/],
+  ['a lost response', { kind: 'lose' }, 2, true, /^Successfully bought packs/],
+  ['an unreadable response', { kind: 'garbage' }, 1, false, /^Could not buy pack\. .*nothing has changed/],
+])('%s: the user pays once or not at all, and a toast says so', async (_, fault, amount, bought, toast) => {
   const { connection, store, packTemplate, owned, wealth, purchase, outcome } = await prepare();
   const before = wealth();
   if (fault) await connection.dev('fault', { path: 'packs/buy', times: 1, ...fault });
@@ -63,13 +63,13 @@ test.each<[name: string, fault: object | undefined, amount: number, bought: bool
   if (bought) expect(owned().map(({ id }) => id)).toContain(purchase().boughtPackId);
   await waitFor(() => expect(store.getState().auth.funds?.silvercoins).toBe(wealth().coins));
   expect(connection.calls.filter((call) => call.startsWith('POST packs/buy'))).toHaveLength(1);
-  // The stock has changed, or had before.
+  // The number of packs left in the store may have changed.
   expect(queryClient.getQueryState(template)?.isInvalidated).toBe(true);
 });
 
-test.each<[what: string, kind: string, meanwhile: (started: Prepared) => unknown, toast: RegExp]>([
-  ['lost, and a reward comes', 'drop', ({ addPack }) => addPack(), /Nothing has changed/],
-  ['lost, and something else is paid', 'drop', ({ change }) => change({ usd: -1 }), /Check if it went/],
+test.each<[what: string, kind: string, changeWorld: (started: Prepared) => unknown, toast: RegExp]>([
+  ['lost, and a reward arrives', 'drop', ({ addPack }) => addPack(), /nothing has changed/],
+  ['lost, and something else is paid for', 'drop', ({ change }) => change({ usd: -1 }), /Check if it went/],
   [
     'lost, and a reward brings coins and a pack',
     'drop',
@@ -79,25 +79,28 @@ test.each<[what: string, kind: string, meanwhile: (started: Prepared) => unknown
     },
     /Check if it went/,
   ],
-  ['carried out, and coins come', 'lose', ({ change }) => change({ silvercoins: PRICE }), /^Successfully/],
-  ['carried out, and the packs are opened', 'lose', ({ openAll }) => openAll(), /Check if it went/],
-])('%s before anybody looks what became of the order', async (_, kind, meanwhile, toast) => {
-  const started = await prepare();
-  const { connection, store, packTemplate, outcome } = started;
-  await connection.dev('fault', { path: 'packs/buy', kind, times: 1 });
-  const send = transport.fetch;
-  setTransport((input, init) => {
-    const answer = send(input, init);
-    return String(input).includes('packs/buy') ? answer.finally(() => meanwhile(started)) : answer;
-  });
-  store.dispatch(buyPack({ packTemplate, amount: 1 }));
-  expect(await outcome()).toMatch(toast);
-});
+  ['processed, and coins arrive', 'lose', ({ change }) => change({ silvercoins: PRICE }), /^Successfully/],
+  ['processed, and the packs are opened', 'lose', ({ openAll }) => openAll(), /Check if it went/],
+])(
+  'says only what is certain if a request is %s before the app can check',
+  async (_, kind, changeWorld, toast) => {
+    const started = await prepare();
+    const { connection, store, packTemplate, outcome } = started;
+    await connection.dev('fault', { path: 'packs/buy', kind, times: 1 });
+    const send = transport.fetch;
+    setTransport((input, init) => {
+      const response = send(input, init);
+      return String(input).includes('packs/buy') ? response.finally(() => changeWorld(started)) : response;
+    });
+    store.dispatch(buyPack({ packTemplate, amount: 1 }));
+    expect(await outcome()).toMatch(toast);
+  },
+);
 
 test.each([
-  ['loses its answer', 'lose'],
-  ['never arrives', 'drop'],
-])('the order of a free pack %s: nobody can tell, and nobody claims to', async (_, kind) => {
+  ['response', 'lose'],
+  ['request', 'drop'],
+])('if the %s for a free pack is lost, the user is asked to check', async (_, kind) => {
   const { connection, store, packTemplate, outcome } = await prepare();
   Object.assign(packTemplate, { cost: 0 });
   await connection.dev('fault', { path: 'packs/buy', kind, times: 1 });
@@ -108,7 +111,7 @@ test.each([
 test.each([
   ['at another price', PRICE * 2],
   ['at the same price', PRICE],
-])('packs of another kind %s don’t pass for those of a lost order', async (_, cost) => {
+])('packs of another kind %s aren’t mistaken for those of a lost request', async (_, cost) => {
   const { connection, store, packTemplate, toasts, outcome } = await prepare();
   await connection.dev('fault', { path: 'packs/buy', kind: 'drop', times: 1 });
   const others = connection.world.catalogue.packTemplates[1];
@@ -121,29 +124,29 @@ test.each([
   expect(await outcome()).toMatch(/Check if it went through/);
 });
 
-test('an order that was given up after a long wait and came through late stands for the next one', async () => {
+test('if a purchase arrives after its request has timed out, the next press doesn’t buy again', async () => {
   const { store, packTemplate, wealth, toasts } = await prepare();
   const before = wealth();
   const send = transport.fetch;
-  let comesLate: (() => Promise<unknown>) | undefined;
+  let arriveLate: (() => Promise<unknown>) | undefined;
   setTransport((input, init) => {
-    if (comesLate || !String(input).includes('packs/buy')) return send(input, init);
-    comesLate = () => send(input, { ...init, signal: undefined });
+    if (arriveLate || !String(input).includes('packs/buy')) return send(input, init);
+    arriveLate = () => send(input, { ...init, signal: undefined });
     return Promise.reject(Object.assign(new Error('Aborted'), { name: 'AbortError' }));
   });
   store.dispatch(buyPack({ packTemplate, amount: 2 }));
   await waitFor(() => expect(toasts()).toHaveLength(1));
-  await comesLate?.();
-  // Nobody takes it for another purchase.
+  await arriveLate?.();
+  // The same purchase again: it finds the first one.
   store.dispatch(buyPack({ packTemplate, amount: 2 }));
-  await waitFor(() => expect(toasts()[1]).toMatch(/2 × .* earlier order/));
+  await waitFor(() => expect(toasts()[1]).toMatch(/2 × .* earlier try/));
   expect(wealth()).toEqual({ coins: before.coins - 2 * PRICE, packs: before.packs + 2 });
 });
 
 test.each([
-  ['doesn’t answer', 'drop', /No connection/],
+  ['doesn’t respond', 'drop', /No connection/],
   ['refuses', 'refuse', /^Could not buy pack\. Not now\.$/],
-])('nothing is ordered while the service %s what tells of a lost order', async (_, kind, toast) => {
+])('nothing is bought if the service %s when the app takes its snapshot', async (_, kind, toast) => {
   const { connection, store, packTemplate, wealth, toasts } = await prepare();
   const before = wealth();
   await connection.dev('fault', { path: 'packs/count', kind, error: 'Not now.', times: 1 });
@@ -153,10 +156,10 @@ test.each([
 });
 
 test.each([
-  ['costs more', { cost: PRICE + 1 }, 0, /^Could not buy pack\. The price has changed\.$/],
-  ['costs other coins', { costType: 'deruduvi' }, 0, /The price has changed/],
-  ['is on sale', { sale: true, saleCost: 10 }, 1, /^Successfully bought pack/],
-])('a pack that %s by now than was shown', async (_, change, bought, toast) => {
+  ['costs more than shown', { cost: PRICE + 1 }, 0, /^Could not buy pack\. The price has changed\.$/],
+  ['costs other coins than shown', { costType: 'deruduvi' }, 0, /The price has changed/],
+  ['has gone on sale', { sale: true, saleCost: 10 }, 1, /^Successfully bought pack/],
+])('the user never pays more than shown for a pack that %s', async (_, change, bought, toast) => {
   const { store, packTemplate, wealth, toasts } = await prepare();
   const before = wealth();
   const shown = { ...packTemplate };

@@ -13,11 +13,11 @@ import { priceOf } from '../price';
 import { confirmBuyPackSlice, setBuyPackSuccess } from './slice';
 
 interface Purchase {
-  /** As it was shown to the user, who doesn't pay more than that. */
+  /** The template that the user has seen. If the pack costs more by now, it isn't bought. */
   packTemplate: PackTemplate;
   /** 1 to 30. */
   amount: number;
-  /** Only for analytics. */
+  /** For analytics. */
   userId?: number;
 }
 
@@ -25,7 +25,7 @@ interface Snapshot {
   amount: number;
   /** How many unopened packs the user had. */
   packs: number;
-  /** For all ordered packs together. */
+  /** Total price of the ordered packs. */
   price: number;
   /** The number of transactions. */
   total: number;
@@ -35,7 +35,7 @@ export const buyPack =
   ({ packTemplate, amount, userId }: Purchase): Thunk =>
   (dispatch) => {
     const { id, categoryId } = packTemplate;
-    // The totals are enough: there may be hundreds of packs.
+    // Only loads the totals, because there may be hundreds of packs.
     const askTotals = (ask: Ask) =>
       [
         ask<{ total: number }>({ url: 'packs/count', query: { categoryId } }),
@@ -72,14 +72,14 @@ export const buyPack =
         reconcile: async (ask, before) => {
           const [packs, payments] = (await Promise.all(askTotals(ask))).map(dataOf);
           if (!packs || !payments) return UNKNOWN;
-          // Free packs may leave no payment.
+          // Free packs may not show up as transactions.
           if (payments.total <= before.total) return before.price > 0 ? NOT_DONE : UNKNOWN;
           // The packs may have been opened since, or the payment was for something else.
           if (packs.total < before.packs + before.amount) return UNKNOWN;
           const payment = await reconcilePayment(ask, before, packTemplate.costType);
           if (payment === NOT_DONE || payment === UNKNOWN) return UNKNOWN;
           const question = { url: 'packs/user', query: { categoryId } };
-          const owned = await askAllPages(ask, question, (answer: { packs: Pack[] }) => answer.packs);
+          const owned = await askAllPages(ask, question, (response: { packs: Pack[] }) => response.packs);
           const ofKind = owned?.filter((pack) => pack.packTemplate?.id === id) ?? [];
           if (ofKind.length < before.amount) return UNKNOWN;
           // It doesn't matter which of them are new: they are all alike.

@@ -22,7 +22,7 @@ const MESSAGES = {
   unknownPrice: { message: 'We couldn’t load this.', messageTranslationKey: 'label_couldNotLoad' },
 };
 
-/** Asks before packs are bought. It can be confirmed once the price has been read again: a sale may have ended. */
+/** Asks whether to buy packs. Loads the current price first, because a sale may have ended. */
 export default function ConfirmBuyPack({
   componentId,
   packTemplate,
@@ -34,16 +34,16 @@ export default function ConfirmBuyPack({
   const { loading, success, boughtPackId, boughtPackTemplateId } = useAppSelector(
     ({ screens }) => screens.packs.ConfirmBuyPack,
   );
-  // A lost order of other packs may come to light meanwhile.
+  // `success` may belong to an earlier purchase of another pack, whose outcome was unknown until now.
   const isBought = success && boughtPackTemplateId === packTemplate.id;
   const offer = usePackTemplate(packTemplate.id);
   const current = offer.data ?? packTemplate;
-  const isReading = offer.isFetching || !offer.isFetchedAfterMount;
-  // An earlier purchase's success may still stand in the store.
+  const isLoadingPrice = offer.isFetching || !offer.isFetchedAfterMount;
+  // Without this, the success of an earlier purchase would close the dialog.
   const hasOrdered = useRef(false);
   const close = () => dismissOverlay(componentId);
 
-  // The price may have changed while the phone lay aside.
+  // The price may have changed while the app was in the background.
   const { refetch } = offer;
   useEffect(() => onForeground(() => void refetch()), [refetch]);
 
@@ -61,21 +61,21 @@ export default function ConfirmBuyPack({
     if (!openAfterBuying) close();
   };
 
-  const isUnknown = offer.isError && !isReading;
+  const hasPriceFailed = offer.isError && !isLoadingPrice;
   return (
     <BottomActionSheet
       title="Confirm Purchase"
       titleTranslationKey="label_confirmPurchase"
-      {...MESSAGES[isUnknown ? 'unknownPrice' : openAfterBuying ? 'buyAndOpen' : 'buy']}
+      {...MESSAGES[hasPriceFailed ? 'unknownPrice' : openAfterBuying ? 'buyAndOpen' : 'buy']}
       actions={[
-        isUnknown
+        hasPriceFailed
           ? {
               label: 'TRY AGAIN',
               translationKey: 'button_tryAgain',
               primary: true,
               handlePress: () => void offer.refetch(),
             }
-          : { label: 'CONFIRM', primary: true, loading: loading > 0 || isReading, handlePress: confirm },
+          : { label: 'CONFIRM', primary: true, loading: loading > 0 || isLoadingPrice, handlePress: confirm },
       ]}
       onCancel={close}
       isSending={loading > 0}

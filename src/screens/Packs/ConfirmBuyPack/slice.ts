@@ -5,7 +5,7 @@ import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 export interface ConfirmBuyPackState extends ScreenSlice {
   /** The last purchase succeeded. */
   success: boolean;
-  /** The first pack of that purchase; unknown when its answer was lost. */
+  /** Id of one of the bought packs. */
   boughtPackId: number | null;
   boughtPackTemplateId: number | null;
 }

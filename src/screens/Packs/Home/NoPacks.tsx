@@ -3,18 +3,17 @@ import { EmptyMessage } from '@/components/ui/EmptyMessage';
 import { PillButton } from '@/components/ui/PillButton';
 
 interface Props {
-  /** The next look is under way. */
-  isLooking: boolean;
+  isRetrying: boolean;
   onRetry: () => void;
 }
 
-/** In the place of an empty store; the next look may find some packs. */
-export const NoPacks = ({ isLooking, onRetry }: Props) => (
+/** Shown if the store is empty. The user can check again for new packs. */
+export const NoPacks = ({ isRetrying, onRetry }: Props) => (
   <View style={styles.screen}>
     <View>
       <EmptyMessage translate message="No packs available" messageTranslationKey="noPacksAvailable" />
     </View>
-    <PillButton label="TRY AGAIN" translationKey="button_tryAgain" loading={isLooking} onPress={onRetry} />
+    <PillButton label="TRY AGAIN" translationKey="button_tryAgain" loading={isRetrying} onPress={onRetry} />
   </View>
 );
 

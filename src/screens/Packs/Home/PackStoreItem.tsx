@@ -18,20 +18,20 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Picture, margins and inner space beside the details. */
-const BESIDE = 160;
+/** Width of the image, margins and padding next to the details. */
+const SPACE_BESIDE_DETAILS = 160;
 
-/** One pack of the store. */
+/** One pack in the store's list. */
 export function PackStoreItem({ pack, onPress, style }: Props) {
   const { width } = useWindowDimensions();
   const { isSoon, isSoldOut, isFewLeft, isInStock, isSpinner, saving } = packMarks(pack);
   return (
     <PackRow onPress={onPress} style={style}>
       {saving !== undefined && <SaleRibbon />}
-      <View style={styles.picture}>
+      <View style={styles.image}>
         <PackTemplateImage packTemplate={pack} thumbnail />
       </View>
-      <View style={{ width: width - BESIDE }}>
+      <View style={{ width: width - SPACE_BESIDE_DETAILS }}>
         <View style={styles.pills}>
           {isInStock && (
             <PackPill text="IN STOCK" translationKey="label_inStock" background={colors.inactive60} />
@@ -86,9 +86,9 @@ export function PackStoreItem({ pack, onPress, style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: 80, height: 140, alignItems: 'center' },
+  image: { width: 80, height: 140, alignItems: 'center' },
   pills: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xs, marginBottom: space.s },
-  // Over the foot of the picture.
+  // Overlaps the bottom of the image.
   stamp: { position: 'absolute', left: 56, bottom: space.s },
   name: texts.name,
   description: texts.body,

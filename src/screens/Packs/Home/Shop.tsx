@@ -20,7 +20,7 @@ interface Props {
   packs: PackTemplate[];
 }
 
-/** The packs on sale, the bundles, and the way to the physical shop. */
+/** The content of the Packs tab: packs, bundles, and a link to the shop for physical packs. */
 export function Shop({ componentId, packs }: Props) {
   const categoryId = useCategoryId();
   const { data: ownedCount = 0 } = useUserPacksCount(categoryId);

@@ -7,16 +7,16 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { NoPacks } from './NoPacks';
 import { Shop } from './Shop';
 
-/** What the store sells when the settings list no season. */
-const LAST_KNOWN_SEASON = '2022';
+/** Used if the settings don't list any seasons. */
+const DEFAULT_SEASON = '2022';
 
-/** The Packs tab. It always shows the newest season, whichever the user looks at elsewhere. */
+/** The Packs tab. Always shows the newest season, even if the user has chosen another one in the app. */
 function PacksHome({ componentId }: ShownScreenProps<'nuvra.packs.screens.home'>) {
   const categoryId = useCategoryId();
   const season = useAppSelector(({ app }) => app.settings.seasons?.[0]);
   const { data, error, isLoading, isFetching, refetch } = useActivePackTemplates({
     categoryId,
-    season: String(season ?? LAST_KNOWN_SEASON),
+    season: String(season ?? DEFAULT_SEASON),
   });
   const packs = data ? [...data.general, ...data.limited] : [];
   useRunAt(
@@ -29,7 +29,7 @@ function PacksHome({ componentId }: ShownScreenProps<'nuvra.packs.screens.home'>
         general.length + limited.length > 0 ? (
           <Shop componentId={componentId} packs={general} />
         ) : (
-          <NoPacks isLooking={isFetching} onRetry={refetch} />
+          <NoPacks isRetrying={isFetching} onRetry={refetch} />
         )
       }
     </LoadedContent>

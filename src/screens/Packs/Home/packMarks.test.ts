@@ -30,6 +30,6 @@ test.each<[Partial<PackTemplate>, string[]]>([
   [{ sale: true, cost: '1000', saleCost: '1000.00' }, ['isInStock']],
   [{ acquireType: ['spinner', 'iap'] }, ['isInStock', 'isSpinner']],
   [{ acquireType: ['iap', 'spinner'] }, ['isInStock']],
-])('%j is marked %j', (change, marks) => {
+])('a pack with %j has the labels %j', (change, marks) => {
   expect(marksOf(change)).toEqual(marks);
 });

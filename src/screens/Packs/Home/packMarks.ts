@@ -1,19 +1,20 @@
 import type { PackTemplate } from '@/data/records';
 import { savingOf } from '../price';
 
-const FEW = 100;
+/** If fewer packs are left, the store says how many. */
+const LOW_STOCK = 100;
 
-/** What the store says about a pack at a moment. */
+/** Returns which labels a pack has in the store, such as SOLD OUT. */
 export function packMarks(pack: PackTemplate, now = Date.now()) {
   const { comingSoon, purchaseStart, inventoryCount, acquireType, sale, cost, saleCost } = pack;
   const isSoon = comingSoon && purchaseStart !== undefined && Date.parse(purchaseStart) > now;
   return {
     isSoon,
     isSoldOut: !isSoon && inventoryCount < 1,
-    isFewLeft: !isSoon && inventoryCount >= 1 && inventoryCount < FEW,
-    isInStock: !isSoon && inventoryCount >= FEW,
+    isFewLeft: !isSoon && inventoryCount >= 1 && inventoryCount < LOW_STOCK,
+    isInStock: !isSoon && inventoryCount >= LOW_STOCK,
     isSpinner: acquireType?.[0] === 'spinner',
-    /** Per cent; nothing when the pack isn't cheaper than usual. */
+    /** Discount in percent. Undefined if the pack isn't cheaper than usual. */
     saving: sale && Number(cost) !== Number(saleCost) ? savingOf(pack) : undefined,
   };
 }

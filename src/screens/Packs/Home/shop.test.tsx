@@ -4,7 +4,7 @@ import { selectTab } from '@/navigation/navigator';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle } from '@/testing/openApp';
 
-test('an empty store shows that it is looking for packs again, and then what it has found', async () => {
+test('an empty store can be reloaded, and then shows the new packs', async () => {
   const { connection } = await openApp(() => undefined);
   const { packTemplates } = connection.world.catalogue;
   const ends = packTemplates.map(({ purchaseEnd }) => purchaseEnd);
@@ -12,7 +12,7 @@ test('an empty store shows that it is looking for packs again, and then what it 
   await settle(() => selectTab(MAIN_TABS, 'PacksTab'));
   await screen.findByText('No packs available');
 
-  for (const [place, template] of packTemplates.entries()) template.purchaseEnd = ends[place];
+  for (const [index, template] of packTemplates.entries()) template.purchaseEnd = ends[index];
   const answer = holdNextAnswer('packs?');
   await press('TRY AGAIN');
   expect(screen.getByRole('button', { name: 'TRY AGAIN' })).toBeDisabled();

@@ -3,7 +3,7 @@ import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice, updateLoading } from '@/core/slices/helpers';
 
 export interface PacksHomeState extends ScreenSlice {
-  /** Reads of the owned packs under way. */
+  /** Number of running requests for the owned packs. */
   ownedLoading: number;
 }
 

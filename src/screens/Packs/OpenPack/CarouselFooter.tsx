@@ -7,7 +7,7 @@ import { openSellItem } from '@/routes/market';
 import { viewOpenPack } from '@/routes/packs';
 import { space } from '@/theme/scale';
 
-/** What can be done with the chosen pack. */
+/** Buttons to sell or open the selected pack. */
 export function CarouselFooter({ pack }: { pack: Pack }) {
   const { bottom } = useSafeAreaInsets();
   return (

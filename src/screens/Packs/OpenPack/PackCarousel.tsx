@@ -7,60 +7,63 @@ import type { Pack } from '@/data/records';
 
 interface Props {
   packs: Pack[];
-  /** Which one to begin with. */
+  /** Index of the pack that is selected at first. */
   position: number;
   onChange: (position: number) => void;
 }
 
-/** Width to height. */
-const SHAPE = 0.611353711790393;
+/** Width divided by height. */
+const ASPECT_RATIO = 0.611353711790393;
 
-/** The top bar, the name, the buttons and the distances between them. */
-const AROUND = 180;
+/** Height of the top bar, name and buttons, including the gaps. */
+const SPACE_AROUND_PACK = 180;
 
-/** A taller window has room for wider packs; on a short one they still leave the buttons free. */
+/** Returns the width of a pack. It is smaller on short screens, so that the buttons stay visible. */
 function useSlideWidth(): number {
   const { width, height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
-  return Math.min((height / width > 1.6 ? 0.78 : 0.65) * width, (height - top - bottom - AROUND) * SHAPE);
+  return Math.min(
+    (height / width > 1.6 ? 0.78 : 0.65) * width,
+    (height - top - bottom - SPACE_AROUND_PACK) * ASPECT_RATIO,
+  );
 }
 
-/** The packs side by side; the one in the middle is the chosen one. */
+/** The packs side by side. The one in the middle is selected. */
 export function PackCarousel({ packs, position, onChange }: Props) {
-  const slide = useSlideWidth();
+  const slideWidth = useSlideWidth();
   const styleAt = (steps: number) => {
     'worklet';
-    const aside = Math.min(1, Math.abs(steps));
+    const distance = Math.min(1, Math.abs(steps));
     return {
-      opacity: 1 - 0.45 * aside,
+      opacity: 1 - 0.45 * distance,
       transform: [
         { perspective: 900 },
-        { translateX: steps * slide * 0.94 },
+        { translateX: steps * slideWidth * 0.94 },
         { rotateY: `${Math.max(-1, Math.min(1, steps)) * -24}deg` },
-        { scale: 1 - 0.12 * aside },
+        { scale: 1 - 0.12 * distance },
       ],
     };
   };
   return (
     <Carousel
-      // The carousel keeps its own place, which an opened pack would leave behind the end.
+      // Remount the carousel when a pack is gone: it keeps its own position, which might be past the last pack.
       key={packs.map(({ id }) => id).join()}
       items={packs}
       keyOf={({ id }) => id}
       initialIndex={position}
       onChange={onChange}
-      itemWidth={slide}
-      height={slide / SHAPE}
+      itemWidth={slideWidth}
+      height={slideWidth / ASPECT_RATIO}
       styleAt={styleAt}
       renderItem={({ packTemplate: { images } }) => (
-        <View style={{ width: slide, aspectRatio: SHAPE, alignItems: 'center' }}>
-          {/* The small picture is there from the list; at this size it is too coarse to stay. */}
+        <View style={{ width: slideWidth, aspectRatio: ASPECT_RATIO, alignItems: 'center' }}>
+          {/* The list has already loaded the small image. Show it until the sharp one has loaded. */}
           <PlatformImage
             placeholder={imageSourceFromList(images, { name: 'image' }, true)}
             source={imageSourceFromList(images, { name: 'image' })}
             placeholderContentFit="contain"
             contentFit="contain"
-            style={styles.picture}
+            style={styles.image}
           />
         </View>
       )}
@@ -68,4 +71,4 @@ export function PackCarousel({ packs, position, onChange }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ picture: { height: '100%', aspectRatio: 0.59 } });
+const styles = StyleSheet.create({ image: { height: '100%', aspectRatio: 0.59 } });

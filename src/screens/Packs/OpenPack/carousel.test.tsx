@@ -8,7 +8,7 @@ import { pressBack } from '@/testing/plainPages';
 
 const PACK = 'Last Call Pack';
 
-test('of several packs the one in the middle is put up for sale, and is then no longer among them', async () => {
+test('the selected pack can be listed on the market, and then leaves the carousel', async () => {
   const { connection, store, user } = await openApp(() => undefined);
   const { catalogue, items } = connection.world;
   const template = catalogue.packTemplates.find(({ name }) => name === PACK);
@@ -39,7 +39,7 @@ test('of several packs the one in the middle is put up for sale, and is then no 
   await press(new RegExp(PACK));
   await screen.findByText('1/2');
 
-  // The user's other phone has opened them.
+  // The packs have been opened on the user's other phone.
   for (const pack of [...items.packs.of(user.id)]) items.packs.remove(pack);
   await settle(userItemsChanged);
   await screen.findByText("You don't have any packs yet");

@@ -11,7 +11,7 @@ import { Text } from '@/theme/Text';
 import { CarouselFooter } from './CarouselFooter';
 import { PackCarousel } from './PackCarousel';
 
-/** Turns through the unopened packs of one template. */
+/** Lets the user swipe through the unopened packs of one template, to open or sell them. */
 export default function OpenPack({
   componentId,
   packTemplateId,
@@ -22,7 +22,7 @@ export default function OpenPack({
   const isShown = useIsShown();
 
   const count = packs?.length ?? 0;
-  // Packs go when they are opened or listed, the last one too.
+  // When a pack has been opened or listed, the index may be past the last one.
   const position = Math.max(0, Math.min(chosen, count - 1));
   const title = packs ? `${count && position + 1}/${count}` : '';
   useEffect(() => mergeOptions(componentId, { topBar: { title } }), [componentId, title]);

@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { openPack } from './slice';
 
-test('what a pack held stays in the store until the next one is opened', async () => {
+test('the contents of a pack stay in the Redux store until the next one is opened', async () => {
   const { connection, store, user } = await startSignedIn();
   const { items } = connection.world;
   const pack = items.addPack(1, user.id);

@@ -34,7 +34,7 @@ export const openPackSlice = createScreenSlice({
 
 const setOpened = openPackSlice.actions.SET_OPENED;
 
-/** Opens a pack and keeps its contents in the store, for callers without a screen of their own. */
+/** Opens a pack and keeps its contents in the Redux store. Currently not used: screens call `useOpenPackMutation`. */
 export const openPack =
   ({ id }: Pick<Pack, 'id'>): Thunk =>
   (dispatch, getState) => {

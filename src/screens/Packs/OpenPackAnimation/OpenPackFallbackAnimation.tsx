@@ -25,7 +25,7 @@ import { cracking, motion, TIMES } from './motion';
 
 interface Props {
   packTemplate: PackTemplate;
-  /** Of the light that breaks out: it hints at the best thing inside. The light keeps the one it begins with. */
+  /** Color of the light, which hints at the best item in the pack. Later changes are ignored. */
   color: string;
   onEnd: () => void;
 }
@@ -33,16 +33,16 @@ interface Props {
 const FACEIT_PACKS = ['Champions', 'Legends', 'Challengers'].map((name) => `FaceIt Major 2018 ${name} Pack`);
 
 const CRACKS = [
-  { picture: crack1, light: light1, at: TIMES.cracks[0], strength: 'light' },
-  { picture: crack2, light: light2, at: TIMES.cracks[1], strength: 'medium' },
-  { picture: crack3, light: light3, at: TIMES.cracks[2], strength: 'heavy' },
+  { image: crack1, light: light1, at: TIMES.cracks[0], strength: 'light' },
+  { image: crack2, light: light2, at: TIMES.cracks[1], strength: 'medium' },
+  { image: crack3, light: light3, at: TIMES.cracks[2], strength: 'heavy' },
 ] as const;
 
-/** The pack trembles, cracks three times and bursts into light. */
-export function OpenPackFallbackAnimation({ packTemplate, color: givenColor, onEnd }: Props) {
-  const [color] = useState(givenColor);
+/** The animation for packs without a video: the pack shakes, cracks three times and bursts into light. */
+export function OpenPackFallbackAnimation({ packTemplate, color: initialColor, onEnd }: Props) {
+  const [color] = useState(initialColor);
   const { width, height } = useWindowDimensions();
-  const [hasGround, setHasGround] = useState(false);
+  const [hasBackground, setHasBackground] = useState(false);
   const finish = useEffectEvent(onEnd);
   useEffect(() => {
     const timers = [
@@ -56,7 +56,7 @@ export function OpenPackFallbackAnimation({ packTemplate, color: givenColor, onE
   }, []);
 
   const lightSize = width * 1.7;
-  const centred = { left: (width - lightSize) / 2, top: (height - lightSize) / 2 };
+  const centered = { left: (width - lightSize) / 2, top: (height - lightSize) / 2 };
   return (
     <Pressable
       accessibilityRole="button"
@@ -64,19 +64,19 @@ export function OpenPackFallbackAnimation({ packTemplate, color: givenColor, onE
       onPress={(event) => acceptPress(event, { shortCooldown: true }) && onEnd()}
       style={styles.stage}
     >
-      <Animated.View style={[styles.ground, motion.clearing, { opacity: hasGround ? 1 : 0 }]}>
+      <Animated.View style={[styles.background, motion.backgroundFade, { opacity: hasBackground ? 1 : 0 }]}>
         <VideoView
           source={FACEIT_PACKS.includes(packTemplate.name) ? faceitParticles : particlesVideo}
           muted
           loop
-          onReady={() => setHasGround(true)}
+          onReady={() => setHasBackground(true)}
           style={styles.fill}
         />
       </Animated.View>
-      <Animated.View style={[styles.light, centred, motion.turningRays]}>
+      <Animated.View style={[styles.light, centered, motion.turningRays]}>
         <Rays color={color} size={lightSize} />
       </Animated.View>
-      <Animated.View style={[styles.light, centred, motion.growingLight]}>
+      <Animated.View style={[styles.light, centered, motion.growingLight]}>
         <Halo color={color} size={lightSize} />
       </Animated.View>
       <Animated.View style={motion.trembling}>
@@ -85,10 +85,10 @@ export function OpenPackFallbackAnimation({ packTemplate, color: givenColor, onE
             <PlatformImage
               source={imageSourceFromList(packTemplate.images, { name: 'image' })}
               contentFit="contain"
-              style={styles.picture}
+              style={styles.image}
             />
           </Animated.View>
-          {CRACKS.map(({ picture, light, at }) => (
+          {CRACKS.map(({ image, light, at }) => (
             <Animated.View key={at} style={[styles.crack, { width }, motion.swelling]}>
               <Animated.View style={[styles.fill, cracking(at)]}>
                 <PlatformImage
@@ -97,7 +97,7 @@ export function OpenPackFallbackAnimation({ packTemplate, color: givenColor, onE
                   tintColor={color}
                   style={StyleSheet.absoluteFill}
                 />
-                <PlatformImage source={picture} contentFit="contain" style={styles.fill} />
+                <PlatformImage source={image} contentFit="contain" style={styles.fill} />
               </Animated.View>
             </Animated.View>
           ))}
@@ -117,12 +117,12 @@ export function OpenPackFallbackAnimation({ packTemplate, color: givenColor, onE
 
 const styles = StyleSheet.create({
   stage: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  ground: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+  background: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
   white: { backgroundColor: colors.white },
   light: { position: 'absolute' },
   pack: { aspectRatio: 0.61, alignItems: 'center', justifyContent: 'center' },
   border: { height: '100%', aspectRatio: 0.5, alignItems: 'center', justifyContent: 'center' },
-  picture: { width: '100%', aspectRatio: 0.61 },
+  image: { width: '100%', aspectRatio: 0.61 },
   crack: { position: 'absolute', top: 0, bottom: 0 },
   fill: { width: '100%', height: '100%' },
   leak: { position: 'absolute', top: '-21%', bottom: '-21%', left: '-10%', right: '-10%' },

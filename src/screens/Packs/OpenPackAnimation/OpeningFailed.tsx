@@ -16,7 +16,7 @@ interface Props {
 
 const NOT_OPENED = { titleKey: 'label_openingFailed', title: 'We couldn’t open this pack' };
 
-const FATES = {
+const MESSAGES = {
   sealed: {
     ...NOT_OPENED,
     key: 'label_packStillSealed',
@@ -40,9 +40,9 @@ const FATES = {
   },
 } as const;
 
-/** Says why nothing is revealed and what became of the pack. */
+/** Says why a pack couldn't be opened, and whether the user still has it. */
 export function OpeningFailed({ packTemplate, failure: { reason, pack }, onRetry, onClose }: Props) {
-  const fate = FATES[pack];
+  const message = MESSAGES[pack];
   return (
     <View style={styles.screen}>
       {pack === 'sealed' && (
@@ -50,14 +50,14 @@ export function OpeningFailed({ packTemplate, failure: { reason, pack }, onRetry
           <PackTemplateImage packTemplate={packTemplate} thumbnail />
         </View>
       )}
-      <TranslatedText translationKey={fate.titleKey} multiline role="heading" style={styles.title}>
-        {fate.title}
+      <TranslatedText translationKey={message.titleKey} multiline role="heading" style={styles.title}>
+        {message.title}
       </TranslatedText>
       <TranslatedText multiline numberOfLines={6} style={styles.reason}>
         {reason}
       </TranslatedText>
-      <TranslatedText translationKey={fate.key} multiline style={styles.text}>
-        {fate.text}
+      <TranslatedText translationKey={message.key} multiline style={styles.text}>
+        {message.text}
       </TranslatedText>
       {(pack === 'sealed' || pack === 'unknown') && (
         <PillButton

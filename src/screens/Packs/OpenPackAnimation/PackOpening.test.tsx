@@ -7,22 +7,22 @@ import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { pressBack } from '@/testing/plainPages';
 
-const PACK_WITHOUT_FILM = 'Last Call Pack';
-const PACK_WITH_FILM = 'Diamond Pack 2022';
+const PACK_WITHOUT_VIDEO = 'Last Call Pack';
+const PACK_WITH_VIDEO = 'Diamond Pack 2022';
 
-/** Milliseconds; absent: as long as the app waits. */
-let mockPatience: number | undefined;
+/** Replaces the app's timeout, in milliseconds. */
+let mockTimeout: number | undefined;
 jest.mock('@/components/ui/useTimeout', () => {
   const { useTimeout } = jest.requireActual('@/components/ui/useTimeout');
   return {
-    useTimeout: (isWaiting: boolean, run: () => void) => useTimeout(isWaiting, run, mockPatience),
+    useTimeout: (isWaiting: boolean, run: () => void) => useTimeout(isWaiting, run, mockTimeout),
   };
 });
 afterEach(() => {
-  mockPatience = undefined;
+  mockTimeout = undefined;
 });
 
-async function showOpening(fault?: object, packName = PACK_WITHOUT_FILM) {
+async function showOpening(fault?: object, packName = PACK_WITHOUT_VIDEO) {
   const { connection, store, user } = await openApp(() => {});
   const { catalogue, items } = connection.world;
   const template = catalogue.packTemplates.find(({ name }) => name === packName);
@@ -34,7 +34,7 @@ async function showOpening(fault?: object, packName = PACK_WITHOUT_FILM) {
   return { connection, pack, isSealed, openings, store };
 }
 
-test('two quick taps lead to one reveal', async () => {
+test('a double tap opens only one reveal', async () => {
   const { isSealed, store } = await showOpening();
   const stage = await screen.findByRole('button', { name: 'SKIP ANIMATION' });
   expect(store.getState().app.achievementsPaused).toBe(true);
@@ -50,27 +50,27 @@ test('two quick taps lead to one reveal', async () => {
   await waitFor(() => expect(store.getState().app.achievementsPaused).toBe(false));
 });
 
-test('the built-in film begins once it is known which light it has', async () => {
+test('the built-in animation starts once the color of its light is known', async () => {
   const { connection } = await showOpening({ path: 'card-template', kind: 'slow', seconds: 1 });
   await waitFor(() => expect(connection.calls.join()).toContain('GET card-template'));
   expect(screen.queryByRole('button', { name: 'SKIP ANIMATION' })).toBeNull();
   expect(await screen.findByRole('button', { name: 'SKIP ANIMATION' })).toBeTruthy();
 });
 
-test('a film that can’t be played gives way to the built-in one, which waits for no picture that hangs', async () => {
+test('if a video can’t be played, the built-in animation starts, even if an image never finishes loading', async () => {
   jest.spyOn(Image, 'prefetch').mockReturnValue(new Promise(() => undefined));
-  const { pack } = await showOpening(undefined, PACK_WITH_FILM);
-  const film = await waitFor(() => screen.UNSAFE_getByType(VideoView));
-  mockPatience = 50;
-  await settle(() => film.props.onError?.(new Error('No film')));
-  // The pack itself, which the built-in film cracks.
-  const picture = `/art/pack/${pack.packTemplate.id}/image.png`;
-  await waitFor(() => expect(imagesIn(screen.toJSON())).toContain(picture));
+  const { pack } = await showOpening(undefined, PACK_WITH_VIDEO);
+  const video = await waitFor(() => screen.UNSAFE_getByType(VideoView));
+  mockTimeout = 50;
+  await settle(() => video.props.onError?.(new Error('No video')));
+  // The built-in animation shows the pack's image.
+  const image = `/art/pack/${pack.packTemplate.id}/image.png`;
+  await waitFor(() => expect(imagesIn(screen.toJSON())).toContain(image));
   await press('SKIP ANIMATION');
   await screen.findByText('Swipe To View Next Item');
 });
 
-test('"back" breaks off no opening, however long that takes, but leads out of one that has failed', async () => {
+test('the back button does nothing while a pack is opened, and closes the screen if that has failed', async () => {
   const { connection, user } = await openApp(() => {});
   const pack = connection.world.items.addPack(1, user.id);
   const staysAfterBack = async () => {
@@ -97,7 +97,7 @@ test('"back" breaks off no opening, however long that takes, but leads out of on
   }
 });
 
-test('a pack that went another way meanwhile is not called opened', async () => {
+test('a pack that was listed in the meantime isn’t reported as opened', async () => {
   const { connection, user } = await openApp(() => {});
   const pack = connection.world.items.addPack(1, user.id);
   pack.isMarketList = true;
@@ -106,7 +106,7 @@ test('a pack that went another way meanwhile is not called opened', async () => 
   expect(screen.queryByText(/has been opened|TRY AGAIN/)).toBeNull();
 });
 
-test('a pack of which nothing was known is called opened once that is certain', async () => {
+test('a pack is reported as opened only once that is certain', async () => {
   const { connection } = await showOpening({ path: 'packs/*', kind: 'lose', times: 100 });
   await screen.findByText(/Check your connection/);
   await connection.dev('clear-faults');
@@ -114,7 +114,7 @@ test('a pack of which nothing was known is called opened once that is certain', 
   expect(await screen.findByText('Your pack has been opened')).toBeTruthy();
 });
 
-test('a pack that an unanswered try opens late is called opened at the next one', async () => {
+test('a pack that was opened by a late request is reported as opened on the next try', async () => {
   const { connection, pack } = await showOpening({ kind: 'drop' });
   await screen.findByText(/still sealed/);
   connection.world.items.packs.remove(pack);
@@ -125,19 +125,22 @@ test('a pack that an unanswered try opens late is called opened at the next one'
 test.each<[name: string, fault: object, sealed: boolean, texts: RegExp[]]>([
   ['a refusal', { kind: 'refuse', error: 'The vault is closed.' }, true, [/vault is closed/, /still sealed/]],
   ['a lost request', { kind: 'drop' }, true, [/onnection lost/, /still sealed/]],
-  ['a lost answer', { kind: 'lose' }, false, [/has been opened/, /in your library/]],
-])('%s says what became of the pack, and sends nothing again by itself', async (_, fault, sealed, texts) => {
-  const { isSealed, openings } = await showOpening(fault);
-  for (const text of texts) expect(await screen.findByText(text)).toBeTruthy();
-  expect([isSealed(), openings()]).toEqual([sealed, 1]);
+  ['a lost response', { kind: 'lose' }, false, [/has been opened/, /in your library/]],
+])(
+  'after %s, the app says whether the pack was opened, and doesn’t retry by itself',
+  async (_, fault, sealed, texts) => {
+    const { isSealed, openings } = await showOpening(fault);
+    for (const text of texts) expect(await screen.findByText(text)).toBeTruthy();
+    expect([isSealed(), openings()]).toEqual([sealed, 1]);
 
-  if (sealed) {
-    await press('TRY AGAIN');
-    await screen.findByRole('button', { name: 'SKIP ANIMATION' });
-    expect([isSealed(), openings()]).toEqual([false, 2]);
-  } else {
-    expect(screen.queryByText('TRY AGAIN')).toBeNull();
-    await press('CLOSE');
-    await waitFor(() => expect(screen.queryByText(/in your library/)).toBeNull());
-  }
-});
+    if (sealed) {
+      await press('TRY AGAIN');
+      await screen.findByRole('button', { name: 'SKIP ANIMATION' });
+      expect([isSealed(), openings()]).toEqual([false, 2]);
+    } else {
+      expect(screen.queryByText('TRY AGAIN')).toBeNull();
+      await press('CLOSE');
+      await waitFor(() => expect(screen.queryByText(/in your library/)).toBeNull());
+    }
+  },
+);

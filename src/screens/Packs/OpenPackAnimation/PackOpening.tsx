@@ -7,34 +7,34 @@ import { useProceedOnce } from '@/components/ui/useProceedOnce';
 import { useTimeout } from '@/components/ui/useTimeout';
 import { dismissModal, useBack } from '@/navigation/navigator';
 import { type OpenablePack, viewPackContent } from '@/routes/packs';
-import { DeckMaterials } from './DeckMaterials';
 import { OpeningFailed } from './OpeningFailed';
 import { OpenPackFallbackAnimation } from './OpenPackFallbackAnimation';
+import { RevealPreloader } from './RevealPreloader';
 import { useOpening } from './useOpening';
-import { useRevealMaterials } from './useRevealMaterials';
+import { usePreloadedReveal } from './usePreloadedReveal';
 
 interface Props {
   componentId: string;
   pack: OpenablePack;
 }
 
-/** Opens a pack, plays its film, or else the built-in one, and hands its contents to the reveal. */
+/** Opens a pack, plays its video or the built-in animation, and then reveals the contents. */
 export function PackOpening({ componentId, pack }: Props) {
   const { packTemplate } = pack;
   const { contents, failure, open } = useOpening(pack);
   const { isHere, isCovered, proceed } = useProceedOnce();
 
-  const [film, setFilm] = useState(packTemplate.videos?.find(({ name }) => name === 'openAnimationApp'));
-  const [isFilmReady, setIsFilmReady] = useState(false);
-  // The built-in film cracks the pack's own picture, and its light tells of the best card.
-  const packPicture = (!film && imageUrlFromList(packTemplate.images, { name: 'image' })) || undefined;
-  const hasPicture = useIsSettled(packPicture);
-  const { areKnown, grounds, best } = useRevealMaterials({
+  const [video, setVideo] = useState(packTemplate.videos?.find(({ name }) => name === 'openAnimationApp'));
+  const [isVideoReady, setIsVideoReady] = useState(false);
+  // The built-in animation needs the pack's image and, for the color of its light, the best card.
+  const packImage = (!video && imageUrlFromList(packTemplate.images, { name: 'image' })) || undefined;
+  const hasPackImage = useIsSettled(packImage);
+  const { areTemplatesSettled, backgrounds, best } = usePreloadedReveal({
     contents,
-    firstPicture: packPicture,
-    isWaiting: Boolean(film) && !isFilmReady,
+    firstImage: packImage,
+    isWaiting: Boolean(video) && !isVideoReady,
   });
-  const isComplete = hasPicture && areKnown;
+  const isComplete = hasPackImage && areTemplatesSettled;
   const [isTimeUp, setIsTimeUp] = useState(false);
   useTimeout(contents !== undefined && !isComplete, () => setIsTimeUp(true));
 
@@ -53,15 +53,15 @@ export function PackOpening({ componentId, pack }: Props) {
   };
   return (
     <>
-      <DeckMaterials grounds={grounds} />
-      {film ? (
+      <RevealPreloader backgrounds={backgrounds} />
+      {video ? (
         <OpeningVideo
-          source={imageSource(film.url)}
+          source={imageSource(video.url)}
           isHeld={!contents}
           isPlaying={isHere}
-          onReady={() => setIsFilmReady(true)}
+          onReady={() => setIsVideoReady(true)}
           onEnd={reveal}
-          onError={() => setFilm(undefined)}
+          onError={() => setVideo(undefined)}
         />
       ) : contents && (isComplete || isTimeUp) ? (
         <OpenPackFallbackAnimation packTemplate={packTemplate} color={best.color} onEnd={reveal} />

@@ -7,7 +7,7 @@ import { viewPackContent } from '@/routes/packs';
 import { PackOpening } from './PackOpening';
 import { usePausedAchievements } from './usePausedAchievements';
 
-/** The first screen of the opening: of a pack, or of what a crafting slot made. */
+/** Plays the animation for opening a pack or a craft, and then opens the reveal. */
 export default function OpenPackAnimation({
   componentId,
   pack,

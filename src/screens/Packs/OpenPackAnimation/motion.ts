@@ -1,7 +1,7 @@
-/** Milliseconds from the start. */
+/** When each effect starts, in milliseconds. */
 export const TIMES = { cracks: [300, 600, 900], swell: 1450, burst: 1750, end: 2300 } as const;
 
-/** A change that starts at a moment and stays. */
+/** Returns an animation that keeps its final state. */
 const change = (from: object, to: object, animationDelay: number, animationDuration: number) =>
   ({
     animationName: { from, to },
@@ -13,7 +13,7 @@ const change = (from: object, to: object, animationDelay: number, animationDurat
 
 const scale = (factor: number) => ({ transform: [{ scale: factor }] });
 
-/** A crack is there from one moment to the next. */
+/** Animation: a crack appears suddenly. */
 export const cracking = (at: number) => change({ opacity: 0 }, { opacity: 1 }, at, 1);
 
 const shake = (degrees: number, offset: number) => ({
@@ -21,9 +21,9 @@ const shake = (degrees: number, offset: number) => ({
 });
 
 export const motion = {
-  /** The ground's film may need a moment to load. */
-  clearing: { transitionProperty: 'opacity', transitionDuration: 400 },
-  /** Harder and harder until it bursts. */
+  /** Transition: the background video fades in once it has loaded. */
+  backgroundFade: { transitionProperty: 'opacity', transitionDuration: 400 },
+  /** Animation: the pack shakes, harder each time, until it bursts. */
   trembling: {
     animationName: {
       '0%': shake(0, 0),
@@ -70,7 +70,7 @@ export const motion = {
     animationFillMode: 'both',
   },
   flooding: change({ opacity: 0 }, { opacity: 1 }, TIMES.burst, 200),
-  /** The reveal begins in white. */
+  /** Animation: the screen turns white, since the reveal starts with a white flash. */
   blinding: change({ opacity: 0 }, { opacity: 1 }, TIMES.burst + 250, 300),
   growingLight: change({ opacity: 0, ...scale(0.5) }, { opacity: 1, ...scale(1.15) }, TIMES.cracks[0], 1450),
   turningRays: change(

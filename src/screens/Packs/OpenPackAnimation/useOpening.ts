@@ -3,30 +3,31 @@ import { useCategoryId } from '@/core/store';
 import { openingFailedText, useFindPack, useOpenPackMutation, userItemsChanged } from '@/data/queryHooks';
 import type { OpenablePack } from '@/routes/packs';
 
-/** Why nothing is revealed, as far as could be found out. */
+/** Why there is nothing to reveal. */
 export interface OpeningFailure {
   reason: string;
-  /** What became of the pack. */
+  /** Whether the user still has the pack. If not, it was 'opened' here, or has 'gone' in another way. */
   pack: 'sealed' | 'opened' | 'gone' | 'unknown';
 }
 
-/** A pack that is gone, but can't have been opened here, went another way: the user's other phone may have it. */
-function fateOf(isFound: boolean | string, mayBeOpened: boolean): OpeningFailure['pack'] {
+function packStateOf(isFound: boolean | string, mayBeOpened: boolean): OpeningFailure['pack'] {
+  // If the check has failed, this is its error message.
   if (typeof isFound === 'string') return 'unknown';
   if (isFound) return 'sealed';
+  // If no request of this phone can have opened the pack, it may have been opened on another phone.
   return mayBeOpened ? 'opened' : 'gone';
 }
 
 /**
- * Opens the pack as soon as the screen is there. When that fails, the user's packs are asked for again to
- * tell what happened; nothing but the user's own wish sends the request a second time.
+ * Opens the pack when the screen opens. If that fails, checks whether the user still has the pack. Doesn't retry by
+ * itself: only the user can do that, by calling `open`.
  */
 export function useOpening({ id, packTemplate }: OpenablePack) {
   const categoryId = useCategoryId();
   const { data: contents, mutate } = useOpenPackMutation(id);
   const findPack = useFindPack(packTemplate.categoryId || categoryId, id);
   const [failure, setFailure] = useState<OpeningFailure>();
-  /** Some try got no answer: the service may have carried it out, or still do so. */
+  /** A response was lost, so the service may have opened the pack, or may still do so. */
   const mayBeOpened = useRef(false);
 
   const open = () => {
@@ -36,12 +37,12 @@ export function useOpening({ id, packTemplate }: OpenablePack) {
         mayBeOpened.current ||= reason === openingFailedText();
         const isFound = await findPack();
         userItemsChanged();
-        setFailure({ reason, pack: fateOf(isFound, mayBeOpened.current) });
+        setFailure({ reason, pack: packStateOf(isFound, mayBeOpened.current) });
       },
     });
   };
-  const openAtOnce = useEffectEvent(open);
-  useEffect(() => openAtOnce(), []);
+  const openOnMount = useEffectEvent(open);
+  useEffect(() => openOnMount(), []);
 
   return { contents, failure, open };
 }

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { pauseAchievement, resumeAchievement } from '@/core/liveEvents/achievementQueue';
 import { useAppDispatch } from '@/core/store';
 
-/** No finished quest interrupts while the calling screen is open. */
+/** While the screen is open, completed quests wait instead of opening above it. */
 export function usePausedAchievements(): void {
   const dispatch = useAppDispatch();
   useEffect(() => {

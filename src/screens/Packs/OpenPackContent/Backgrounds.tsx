@@ -3,28 +3,28 @@ import Animated from 'react-native-reanimated';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 
 interface Props {
-  /** Every picture that will be needed, so that each is there in time. */
-  pictures: readonly number[];
-  /** The one shown now; none at the end of the deck. */
+  /** All images of the reveal. They are rendered from the start, so that each has loaded in time. */
+  images: readonly number[];
+  /** The visible image. Undefined after the last item. */
   shown: number | undefined;
 }
 
-/** What lies behind the items. One ground passes into the next. */
-export function Backgrounds({ pictures, shown }: Props) {
+/** The background of the revealed items. One image fades into the next. */
+export function Backgrounds({ images, shown }: Props) {
   return (
     <View pointerEvents="none" style={StyleSheet.absoluteFill}>
-      {[...new Set(pictures)].map((picture) => (
+      {[...new Set(images)].map((image) => (
         <Animated.View
-          key={pictures.indexOf(picture)}
-          style={[StyleSheet.absoluteFill, passing, { opacity: picture === shown ? 1 : 0 }]}
+          key={images.indexOf(image)}
+          style={[StyleSheet.absoluteFill, fading, { opacity: image === shown ? 1 : 0 }]}
         >
-          <PlatformImage source={picture} contentFit="fill" style={styles.picture} />
+          <PlatformImage source={image} contentFit="fill" style={styles.image} />
         </Animated.View>
       ))}
     </View>
   );
 }
 
-const passing = { transitionProperty: 'opacity', transitionDuration: 400 } as const;
+const fading = { transitionProperty: 'opacity', transitionDuration: 400 } as const;
 
-const styles = StyleSheet.create({ picture: { width: '100%', height: '100%' } });
+const styles = StyleSheet.create({ image: { width: '100%', height: '100%' } });

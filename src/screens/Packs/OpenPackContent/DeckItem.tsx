@@ -20,12 +20,13 @@ interface Props {
   place: CardPlace;
 }
 
-const KNOCKS = [undefined, 'light', 'medium', 'heavy'] as const;
+/** Strength of the vibration, by the rank of the item's tier. */
+const VIBRATIONS = [undefined, 'light', 'medium', 'heavy'] as const;
 
-/** One item of the deck. It makes its entrance when it is on top and its picture is there. */
+/** One item of the deck. It appears once it is on top and its image has loaded. */
 export function DeckItem({ find: { item, template, look, imageUrl }, unknownCard, place }: Props) {
   const isSettled = useIsSettled(imageUrl);
-  // On its way out it stays as it was.
+  // An item that is being swiped away stays as it is.
   const phase = place === 'coming' ? 'coming' : isSettled ? 'revealed' : 'waiting';
   const isRevealed = phase === 'revealed';
   const name = isSticker(item)
@@ -34,12 +35,12 @@ export function DeckItem({ find: { item, template, look, imageUrl }, unknownCard
       ? cardName({ ...item, cardTemplate: template })
       : t('label_couldNotLoad', 'We couldn’t load this.');
   useAnnouncement(isRevealed ? name : undefined);
-  const knock = KNOCKS[look.rank];
+  const vibration = VIBRATIONS[look.rank];
   useEffect(() => {
-    if (!isRevealed || !knock) return;
-    const arrival = setTimeout(() => impact(knock), ENTRANCE_DELAY);
+    if (!isRevealed || !vibration) return;
+    const arrival = setTimeout(() => impact(vibration), ENTRANCE_DELAY);
     return () => clearTimeout(arrival);
-  }, [isRevealed, knock]);
+  }, [isRevealed, vibration]);
 
   const shown = { phase, color: look.color } as const;
   return (

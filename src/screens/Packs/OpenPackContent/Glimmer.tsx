@@ -11,7 +11,7 @@ interface Props {
   isRound?: boolean;
 }
 
-/** Light in the place of an item whose turn has come, until the item itself stands there. */
+/** A light in place of the item on top, until the item appears. */
 export function Glimmer({ color, phase, isRound = false }: Props) {
   if (phase === 'coming') return null;
   const shape = isRound ? styles.round : styles.card;

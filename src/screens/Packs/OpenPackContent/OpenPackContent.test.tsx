@@ -7,7 +7,7 @@ import { viewCraftedItems, viewOpenPack, viewPackContent } from '@/routes/packs'
 import { openApp, press, settle } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 
-test('a crafted item is revealed from the store, and its summary offers no further pack', async () => {
+test('a crafted item is revealed, and its summary doesn’t offer another pack', async () => {
   const { connection, store, user } = await openApp(() => {});
   const { items, catalogue } = connection.world;
   const template = catalogue.cardTemplates.find(
@@ -28,11 +28,11 @@ test('a crafted item is revealed from the store, and its summary offers no furth
   for (const text of ['Epic Player', title, 'NEW! +85']) expect(screen.getByText(text)).toBeTruthy();
   expect(screen.getByLabelText('+85')).toBeTruthy();
   expect(screen.queryByText(/ANOTHER/)).toBeNull();
-  // The card looks as it does in the collection, not like one of the older seasons.
+  // Only cards of older seasons have this face.
   expect(screen.UNSAFE_queryByType(LayeredCardFace)).toBeNull();
 });
 
-test('one tap too many on the film skips no cards', async () => {
+test('an extra tap on the video doesn’t skip the cards', async () => {
   const { connection, user } = await openApp(() => {});
   const { items, catalogue } = connection.world;
   await settle(() => viewOpenPack(items.addPack(catalogue.packTemplates[0]?.id ?? 0, user.id)));
@@ -48,7 +48,7 @@ test('one tap too many on the film skips no cards', async () => {
   expect(await screen.findByText('Pack Summary')).toBeTruthy();
 });
 
-test('cards that nobody tells what they are wait for another try', async () => {
+test('if the card templates can’t be loaded, the user can try again', async () => {
   const { connection, user } = await openApp(() => {});
   const { items, catalogue } = connection.world;
   await connection.dev('fault', { path: 'card-template*', kind: 'refuse' });
@@ -60,7 +60,7 @@ test('cards that nobody tells what they are wait for another try', async () => {
   await screen.findByText('Swipe To View Next Item');
 });
 
-test('a card that nobody tells what it is has its place in the reveal and in the summary', async () => {
+test('a card without a template still appears in the reveal and the summary', async () => {
   const { connection, user } = await openApp(() => {});
   const { items, catalogue } = connection.world;
   const [template] = catalogue.cardTemplates;
@@ -81,7 +81,7 @@ test('a card that nobody tells what it is has its place in the reveal and in the
 test.each([
   [1, true],
   [2, false],
-])('a legendary card of category %i glows as it comes out: %s', async (categoryId, glows) => {
+])('whether a legendary card of category %i glows in the reveal: %s', async (categoryId, glows) => {
   const { connection, user } = await openApp(() => {});
   const { items, catalogue } = connection.world;
   const template = catalogue.cardTemplates.find(

@@ -17,45 +17,45 @@ import { DeckItem } from './DeckItem';
 
 interface Props {
   finds: readonly Find[];
-  /** Stands for a card that nobody tells what it is. */
+  /** Shown in place of a card whose template couldn't be loaded. */
   unknownCard: ReactNode;
-  /** The last one has been swiped away, or the user has seen enough. */
+  /** Called after the last item, or when the user skips the rest. */
   onEnd: () => void;
 }
 
-/** Cards stand below the middle of the screen, under their names. */
-const UNDER_NAMES = 45;
+/** How far below the middle of the screen cards are, because of the names above them. */
+const CARD_OFFSET = 45;
 
-/** Milliseconds in which the light of the opening fades from the first one. */
-const FLASH = 600;
+/** Milliseconds until the white light at the end of the opening has faded out. */
+const FLASH_DURATION = 600;
 
-/** The last item is seen leaving before the summary comes. */
-const LAST_FLIGHT = 260;
+/** Milliseconds that the last item has to leave the screen before the summary opens. */
+const LAST_SWIPE_DURATION = 260;
 
-/** The deck of all that came out, each item on the ground of its tier. */
+/** Reveals items one after another, each on the background of its tier. */
 export function Reveal({ finds, unknownCard, onEnd }: Props) {
   const [index, setIndex] = useState(0);
   const { top, bottom } = useSafeAreaInsets();
   const current = finds[index];
 
-  const pictures = finds.slice(index).map(({ imageUrl }) => imageUrl);
-  useEffect(() => prefetchImages(pictures), [pictures.join()]);
+  const imageUrls = finds.slice(index).map(({ imageUrl }) => imageUrl);
+  useEffect(() => prefetchImages(imageUrls), [imageUrls.join()]);
 
-  // One tap too many on the film must not skip all of them.
-  useEffect(() => guardOpeningSheet(FLASH), []);
+  // An extra tap on the video must not press SKIP TO SUMMARY.
+  useEffect(() => guardOpeningSheet(FLASH_DURATION), []);
 
-  const moveOn = (next: number) => {
+  const handleSwiped = (next: number) => {
     setIndex(next);
-    if (next >= finds.length) setTimeout(onEnd, LAST_FLIGHT);
+    if (next >= finds.length) setTimeout(onEnd, LAST_SWIPE_DURATION);
   };
 
   return (
     <View style={styles.screen}>
       <Backgrounds
-        pictures={finds.map(({ look }) => backgroundOf(look))}
+        images={finds.map(({ look }) => backgroundOf(look))}
         shown={current && backgroundOf(current.look)}
       />
-      {current && <Burst key={index} {...current} offsetY={UNDER_NAMES} />}
+      {current && <Burst key={index} {...current} offsetY={CARD_OFFSET} />}
       <View style={[styles.content, { paddingTop: space.l + top, paddingBottom: space.page + bottom }]}>
         <TranslatedText translationKey="swipeToDismiss" style={styles.hint}>
           Swipe To View Next Item
@@ -63,7 +63,7 @@ export function Reveal({ finds, unknownCard, onEnd }: Props) {
         <SwipeDeck
           items={finds}
           index={index}
-          onSwiped={moveOn}
+          onSwiped={handleSwiped}
           renderItem={(find, place) => <DeckItem find={find} unknownCard={unknownCard} place={place} />}
         />
         <PillButton
@@ -74,7 +74,7 @@ export function Reveal({ finds, unknownCard, onEnd }: Props) {
           style={styles.skip}
         />
       </View>
-      <Flash color={colors.white} duration={FLASH} />
+      <Flash color={colors.white} duration={FLASH_DURATION} />
     </View>
   );
 }

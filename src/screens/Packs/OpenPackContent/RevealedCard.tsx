@@ -20,7 +20,7 @@ interface Props {
   card: ShownCard;
   template: CardTemplate;
   phase: Phase;
-  /** Of its tier. */
+  /** Color of the card's tier. */
   color: string;
 }
 
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   item: { alignItems: 'center' },
   names: { alignItems: 'center', marginBottom: space.m },
   badges: { flexDirection: 'row', gap: space.s },
-  // The ground has the tier's colour as well.
+  // Makes the badge stand out: the background has the same color.
   tier: { borderRadius: corner.badge, backgroundColor: colors.darkerPurple75 },
   title: { ...texts.heading, marginTop: space.s, paddingHorizontal: space.page },
   unseen: { opacity: 0 },

@@ -11,7 +11,7 @@ interface Props {
   isCurrent: boolean;
 }
 
-/** What a new item adds to the user's score; an empty line for all others. */
+/** The points that a new item adds to the user's score. For other items, the line stays empty. */
 export function ScoreGain({ item, isCurrent }: Props) {
   return (
     <Animated.View style={[styles.line, isCurrent && gaining]}>

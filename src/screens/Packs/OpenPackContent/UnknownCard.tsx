@@ -6,12 +6,12 @@ import { LoadFailure } from '@/components/ui/LoadFailure';
 import { Panel } from '@/components/ui/Panel';
 
 interface Props {
-  /** It is being asked for again. */
+  /** The template is being loaded again. */
   isLoading: boolean;
   onRetry: () => void;
 }
 
-/** Has the place of a card that nobody tells what it is, until somebody does. */
+/** Shown in place of a card whose template couldn't be loaded. Lets the user try again. */
 export function UnknownCard({ isLoading, onRetry }: Props) {
   const width = revealedWidth(undefined, useWindowDimensions());
   return (

@@ -11,14 +11,14 @@ import { Reveal } from './Reveal';
 import { UnknownCard } from './UnknownCard';
 import { useContents } from './useContents';
 
-/** Shows what came out, one item after the other. */
+/** Reveals the contents of a pack, or the result of a craft. */
 export default function OpenPackContent({
   componentId,
-  contents: givenContents,
+  contents: packContents,
   packTemplate,
   slot,
 }: ShownScreenProps<'nuvra.packs.screens.OpenPackContent'>) {
-  const contents = useContents(givenContents);
+  const contents = useContents(packContents);
   const { isCovered, proceed } = useProceedOnce();
   const ids = cardTemplateIdsOf(contents.cards);
   const { data: templates, error, isLoading, isFetching, refetch } = useCardTemplates(ids);
@@ -32,7 +32,7 @@ export default function OpenPackContent({
   if (isCovered) return null;
   if (ids.length > 0 && isLoading) return <Loader />;
   const finds = findsOf(contents, { templates, isCrafted: Boolean(slot) });
-  // The items are the user's already, but there is nothing to show of the cards.
+  // The user already owns the cards, but they can't be shown without their templates.
   if (error && !templates && !finds.every(isKnown)) {
     return <LoadFailure onRetry={refetch} onLeave={() => void dismissModal(componentId)} />;
   }

@@ -9,7 +9,7 @@ interface Props {
   templates: readonly CardTemplate[] | undefined;
 }
 
-/** What was crafted, in the place of a pack. */
+/** The crafted item. The summary shows it instead of a pack. */
 export function CraftPrize({ prize, templates }: Props) {
   const width = useWindowDimensions().width / 1.8;
   if (isSticker(prize)) {

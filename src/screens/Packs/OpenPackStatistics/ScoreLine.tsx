@@ -8,21 +8,21 @@ import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 const STEPS = 100;
-const LONGEST_WAIT = 15;
+const MAX_DELAY = 15;
 
-/** Slow at both ends, fast in the middle. */
-const waitBefore = (step: number) => LONGEST_WAIT * (1 - Math.sin((Math.PI * step) / STEPS));
+/** Returns the milliseconds before the next step. The count is slow at both ends and fast in the middle. */
+const delayBefore = (step: number) => MAX_DELAY * (1 - Math.sin((Math.PI * step) / STEPS));
 
-/** Counts up to the score that the new items bring. */
+/** Counts up to the points that the new items add to the user's score. */
 export function ScoreLine({ score }: { score: number }) {
   const [step, setStep] = useState(0);
   useEffect(() => {
     if (step >= STEPS) return;
-    const timer = setTimeout(() => setStep(step + 1), waitBefore(step));
+    const timer = setTimeout(() => setStep(step + 1), delayBefore(step));
     return () => clearTimeout(timer);
   }, [step]);
 
-  // Before the last step parts of a decimal score would show as a point too many.
+  // Remove floating-point errors before rounding: 116.5 may be calculated as 116.49999999999999.
   const counted = Math.round(Number(((score * step) / STEPS).toFixed(4)));
   return (
     <View style={styles.line}>

@@ -6,7 +6,7 @@ import { viewOwnedPacks, viewPackSummary } from '@/routes/packs';
 import { openApp, press, settle } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 
-/** The collector owns so many packs of one template, and none of any other. */
+/** Starts the app for a user who has this many packs of one template, and no others. */
 async function startWith(amount: number, change: Partial<PackTemplate> = {}) {
   const { connection, store, user } = await openApp(() => {}, { lean: { without: ['Pack.packTemplateId'] } });
   const { catalogue, items } = connection.world;
@@ -24,12 +24,12 @@ test.each<[balance: number, change: Partial<PackTemplate>, offered: boolean]>([
   [501, { starter: true }, false],
   [401, { sale: true, saleCost: 400 }, true],
   [401, { sale: true, saleCost: 0 }, false],
-])('with %i coins and %j another pack is offered: %s', async (balance, change, offered) => {
+])('whether another pack is offered with %i coins and %j: %s', async (balance, change, offered) => {
   const { store, template } = await startWith(0, change);
   store.dispatch(setUserFunds({ usd: 0, deruduvi: 0, craftingcoins: 0, silvercoins: balance }));
   const summary = { packTemplate: template, cards: [], stickers: [], craftPrize: null };
   await settle(() => viewPackSummary('nuvra.home.screens.home', summary));
-  // It stands there until it is known that there is no other pack.
+  // The button is shown until the packs have loaded.
   await waitFor(() => expect(screen.queryByText('OPEN ANOTHER')).toBeNull());
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   expect(screen.queryByText('BUY ANOTHER') !== null).toBe(offered);
@@ -42,7 +42,7 @@ async function openOne() {
   await screen.findByText('Pack Summary');
 }
 
-test('closing leads to the other packs of the same kind, and after the last one out of them', async () => {
+test('closing the summary leads back to the other packs of the same kind, or to the tabs after the last one', async () => {
   const { connection } = await startWith(2);
   await settle(viewOwnedPacks);
   await press('Last Call Pack');
@@ -51,7 +51,7 @@ test('closing leads to the other packs of the same kind, and after the last one 
   connection.calls.length = 0;
   await openOne();
   await screen.findByRole('button', { name: 'OPEN ANOTHER' });
-  // All lists of packs share one read: a page, and the empty one that ends it.
+  // All lists of packs share the same requests: one for the packs, and one that finds no further page.
   const reads = connection.calls.filter((call) => call.startsWith('GET packs/user'));
   expect(reads.map((call) => call.slice(-1))).toEqual(['1', '2']);
   await press('CLOSE');
@@ -63,7 +63,7 @@ test('closing leads to the other packs of the same kind, and after the last one 
   await waitFor(() => expect(screen.queryByText('My Packs')).toBeNull());
 });
 
-test('a pack that has just been opened is not offered again while the list can’t be read anew', async () => {
+test('an opened pack isn’t offered again if the list of packs can’t be refetched', async () => {
   const { connection } = await startWith(1);
   await settle(viewOwnedPacks);
   await press('Last Call Pack');

@@ -9,10 +9,10 @@ import { dismissAllModals, dismissModal } from '@/navigation/navigator';
 import { confirmBuyPack, viewOpenAnotherPack } from '@/routes/packs';
 import { space, texts } from '@/theme/scale';
 
-/** A sale for nothing is no sale. */
+/** Returns the price of another pack. A sale price of 0 doesn't count. */
 const priceOfNext = ({ sale, saleCost, cost }: PackTemplate) => Number((sale && Number(saleCost)) || cost);
 
-/** After a craft there is nothing but the way out. */
+/** The footer after a craft, with only a CLOSE button. */
 export function CraftFooter() {
   return (
     <Footer>
@@ -26,10 +26,10 @@ interface Props {
   packTemplate: PackTemplate;
 }
 
-/** The next pack of the same kind, owned or to be bought, and the way out. */
+/** The footer after a pack. Lets the user open or buy another one of the same kind. */
 export function PackFooter({ componentId, packTemplate: openedTemplate }: Props) {
   const categoryId = useCategoryId();
-  // Since the pack was bought its price may have changed, or it has sold out.
+  // Since the pack was bought, its price may have changed, or it may have sold out.
   const { data: packTemplate = openedTemplate } = usePackTemplate(openedTemplate.id);
   const balance = useAppSelector(({ auth }) => auth.funds?.[packTemplate.costType]);
   const { data: packs, isLoading } = useAllOwnedPacksForTemplate(categoryId, packTemplate.id);

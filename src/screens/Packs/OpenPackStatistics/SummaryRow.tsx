@@ -11,7 +11,7 @@ import { COLUMNS } from './columns';
 
 interface Props {
   item: RevealedItem;
-  /** A card's, unless nobody tells what it is; stickers bring their own. */
+  /** The card's template, if it could be loaded. Stickers include theirs. */
   template?: CardTemplate;
 }
 
@@ -21,7 +21,7 @@ const TIER_COLORS = new Map<string | undefined, string>([
   ['Tier 3 Legendary', colors.legendaryTier],
 ]);
 
-/** One item with its mint, and whether it is new. */
+/** One item with its mint number, and whether it is new to the user. */
 export function SummaryRow({ item, template }: Props) {
   const isNewItem = isNew(item);
   const tierColor = TIER_COLORS.get(template?.treatment?.tier) ?? colors.lightPurple;
@@ -32,7 +32,7 @@ export function SummaryRow({ item, template }: Props) {
   return (
     <View style={[styles.row, isNewItem && styles.new]}>
       {!isSticker(item) && <View style={[styles.tier, { backgroundColor: tierColor }]} />}
-      {/* The figures keep their size, so that a small phone has room for the name. */}
+      {/* The numbers ignore the user's font size, to leave space for the name on small phones. */}
       <PrintedText style={[COLUMNS.mint, styles.mint]}>{`${item.mintBatch}${item.mintNumber}`}</PrintedText>
       <Text
         numberOfLines={title ? 2 : undefined}

@@ -11,7 +11,7 @@ interface Props {
   templates: readonly CardTemplate[] | undefined;
 }
 
-/** Everything that came out. */
+/** Lists all items from the pack or craft. */
 export function SummaryTable({ items, templates }: Props) {
   return (
     <View>

@@ -17,10 +17,10 @@ import { ScoreLine } from './ScoreLine';
 import { CraftFooter, PackFooter } from './SummaryFooter';
 import { SummaryTable } from './SummaryTable';
 
-/** On a short phone the pack leaves the items their room. */
-const packHeight = (window: number) => Math.min(250, Math.max(100, window - 480));
+/** Returns the height of the pack's image. It is smaller on short screens, to leave space for the items. */
+const packHeight = (windowHeight: number) => Math.min(250, Math.max(100, windowHeight - 480));
 
-/** What the pack, or the crafting slot, brought. */
+/** The summary after opening a pack or a craft. */
 export default function OpenPackStatistics({
   componentId,
   packTemplate,
@@ -49,7 +49,7 @@ export default function OpenPackStatistics({
             {slot ? 'Crafting Summary' : 'Pack Summary'}
           </TranslatedText>
         </Animated.View>
-        <Animated.View entering={fadeInUpward(250, 500)} style={styles.picture}>
+        <Animated.View entering={fadeInUpward(250, 500)} style={styles.image}>
           {slot && craftPrize ? (
             <CraftPrize prize={craftPrize} templates={templates} />
           ) : (
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.darkerPurple },
   content: { paddingHorizontal: space.page, paddingBottom: space.page },
   title: { ...texts.title, textAlign: 'center' },
-  picture: { alignItems: 'center', marginVertical: space.l },
+  image: { alignItems: 'center', marginVertical: space.l },
   theme: { ...texts.button, marginTop: space.s, textAlign: 'center', textTransform: 'uppercase' },
   name: { ...texts.name, marginTop: space.xs, marginBottom: space.page, textAlign: 'center' },
 });

@@ -10,21 +10,21 @@ import { PackRow } from '../PackRow';
 
 interface Props {
   group: OwnedPackGroup;
-  /** All packs have come: until then nobody knows how many are in the group. */
+  /** All of the user's packs have loaded. Until then, the group may lack some. */
   isComplete: boolean;
   onPress: () => void;
 }
 
-/** The user's packs of one template. */
+/** The user's packs of one kind. */
 export function OwnedPackRow({ group: { name, packs }, isComplete, onPress }: Props) {
   const { width } = useWindowDimensions();
   const packTemplate = packs[0]?.packTemplate;
   return (
     <PackRow disabled={!isComplete} onPress={onPress}>
-      <View pointerEvents="none" style={styles.shade}>
+      <View pointerEvents="none" style={styles.backdrop}>
         <PackTemplateImage packTemplate={packTemplate} thumbnail width={width} />
       </View>
-      <View style={styles.picture}>
+      <View style={styles.image}>
         <PackTemplateImage packTemplate={packTemplate} thumbnail />
       </View>
       <View style={styles.details}>
@@ -41,8 +41,8 @@ export function OwnedPackRow({ group: { name, packs }, isComplete, onPress }: Pr
 }
 
 const styles = StyleSheet.create({
-  shade: { position: 'absolute', top: -220, left: 0, opacity: 0.1 },
-  picture: { width: 96, height: 160, alignItems: 'center' },
+  backdrop: { position: 'absolute', top: -220, left: 0, opacity: 0.1 },
+  image: { width: 96, height: 160, alignItems: 'center' },
   details: { flex: 1, alignItems: 'flex-start', gap: space.m },
   nameRow: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   name: { ...texts.name, flexShrink: 1 },

@@ -3,7 +3,7 @@ import { setTransport, transport } from '@/platform/http';
 import { viewOwnedPacks } from '@/routes/packs';
 import { openApp, settle } from '@/testing/openApp';
 
-test('many packs appear as they come; how many there are is told once all have come', async () => {
+test('packs appear while others are still loading, and their number once all have loaded', async () => {
   const { connection } = await openApp(() => {});
   const [packTemplate] = connection.world.catalogue.packTemplates;
   const name = packTemplate?.name ?? '';
@@ -11,9 +11,9 @@ test('many packs appear as they come; how many there are is told once all have c
   for (let i = 0; i < 50; i += 1) connection.world.items.addPack(packTemplate?.id ?? 0, id);
 
   const send = transport.fetch;
-  let bringRest = () => {};
+  let loadRest = () => {};
   const rest = new Promise<void>((resolve) => {
-    bringRest = resolve;
+    loadRest = resolve;
   });
   setTransport(async (input, init) => {
     if (/packs\/user\?.*page=3/.test(String(input))) await rest;
@@ -24,7 +24,7 @@ test('many packs appear as they come; how many there are is told once all have c
   await waitFor(() => expect(row()).toBeDisabled());
   expect(screen.queryByText(/^x\d+$/)).toBeNull();
 
-  await act(async () => bringRest());
+  await act(async () => loadRest());
   await waitFor(() => expect(row()).toBeEnabled());
   expect(screen.getByText(/^x5\d$/)).toBeTruthy();
 });

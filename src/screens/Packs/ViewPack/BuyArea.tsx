@@ -11,9 +11,9 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { AmountSlider } from '../AmountSlider';
 import { priceOf } from '../price';
 
-const MOST_AT_ONCE = 30;
+const MAX_AMOUNT = 30;
 
-/** How many, and the button that says what they cost. */
+/** Lets the user choose a number of packs and buy them. The button shows the total price. */
 export function BuyArea({ packTemplate }: { packTemplate: PackTemplate }) {
   const [amount, setAmount] = useState(1);
   const { bottom } = useSafeAreaInsets();
@@ -22,7 +22,7 @@ export function BuyArea({ packTemplate }: { packTemplate: PackTemplate }) {
       <TranslatedText translationKey="label_chooseAmount" style={styles.choose}>
         Choose Amount
       </TranslatedText>
-      <AmountSlider amount={amount} most={MOST_AT_ONCE} onChange={setAmount} />
+      <AmountSlider amount={amount} most={MAX_AMOUNT} onChange={setAmount} />
       <PillButton
         look="primary"
         size="large"

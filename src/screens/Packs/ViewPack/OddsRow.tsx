@@ -6,7 +6,7 @@ import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { treatmentLabel } from './odds';
 
-/** How often a treatment lies in the pack. */
+/** The chance of getting a treatment from the pack. */
 export function OddsRow({ odds }: { odds: TreatmentChance }) {
   return (
     <View style={styles.row}>
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.lightestPurple,
   },
-  // Beside a long badge on a small phone the name would have no room.
+  // The name wraps: on small phones, there is no space for it next to a long badge.
   treatment: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.s },
   name: { ...texts.name, flexGrow: 1, flexShrink: 1, flexBasis: 100 },
   chance: texts.figure,

@@ -9,10 +9,10 @@ import { SaleRibbon } from '../SaleRibbon';
 import { PackStoreImage } from './PackStoreImage';
 import { PackTimer } from './PackTimer';
 
-/** On narrower phones the clock reaches the middle, where the marks stand. */
+/** On narrower screens, the labels move to the right, or the countdown would overlap them. */
 const NARROW = 360;
 
-/** The pack itself and what is special about its sale. */
+/** The pack's image, with its countdown and with labels such as SOLD OUT. */
 export function PackPageHeader({ packTemplate }: { packTemplate: PackTemplate }) {
   const { sale, acquireType, inventoryCount, comingSoon } = packTemplate;
   const { width, height } = useWindowDimensions();
@@ -20,11 +20,11 @@ export function PackPageHeader({ packTemplate }: { packTemplate: PackTemplate })
     <View>
       <View style={styles.stage}>
         {sale && <SaleRibbon />}
-        {/* On a short phone the clock stays in sight. */}
-        <View style={[styles.picture, { width: Math.min(0.6 * width, 0.28 * height) }]}>
+        {/* The image is smaller on short screens, so that the countdown stays visible. */}
+        <View style={[styles.image, { width: Math.min(0.6 * width, 0.28 * height) }]}>
           <PackStoreImage packTemplate={packTemplate} />
         </View>
-        <View style={[styles.marks, width < NARROW && styles.aside]}>
+        <View style={[styles.labels, width < NARROW && styles.onRight]}>
           {sale && <PackPill text={`${savingOf(packTemplate)}% OFF`} background={colors.darkGreen} />}
           {acquireType?.[0] === 'spinner' && (
             <PackPill
@@ -58,16 +58,16 @@ export function PackPageHeader({ packTemplate }: { packTemplate: PackTemplate })
 
 const styles = StyleSheet.create({
   stage: { paddingTop: space.l, paddingBottom: space.page },
-  picture: { alignSelf: 'center' },
-  // The clock stands beside the marks, and alone where there are none.
-  marks: {
+  image: { alignSelf: 'center' },
+  // Needs a height even without labels, since the countdown is next to them.
+  labels: {
     minHeight: 38,
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.xs,
     marginTop: space.m,
   },
-  aside: { alignItems: 'flex-end', marginRight: space.page },
+  onRight: { alignItems: 'flex-end', marginRight: space.page },
   timer: { position: 'absolute', left: space.page, bottom: space.page },
   heading: { marginHorizontal: space.page, marginBottom: space.xs },
 });

@@ -5,11 +5,11 @@ import type { PackTemplate } from '@/data/records';
 
 interface Props {
   packTemplate?: PackTemplate | null;
-  /** Loads the small variant. */
+  /** Loads the small version of the image. */
   thumbnail?: boolean;
 }
 
-/** A pack as the store shows it large. It fills its parent's width. */
+/** The large image of a pack from its store page. It fills its parent's width. */
 export function PackStoreImage({ packTemplate, thumbnail = false }: Props) {
   if (!packTemplate) return null;
   const { images } = packTemplate;
@@ -20,11 +20,11 @@ export function PackStoreImage({ packTemplate, thumbnail = false }: Props) {
     <View style={styles.box}>
       <PlatformImage
         source={source}
-        // The store's list has loaded this one.
+        // The store's list has already loaded this image.
         placeholder={thumbnail ? undefined : imageSourceFromList(images, { name: 'image' }, true)}
         contentFit="contain"
         placeholderContentFit="contain"
-        style={styles.picture}
+        style={styles.image}
       />
     </View>
   );
@@ -32,5 +32,5 @@ export function PackStoreImage({ packTemplate, thumbnail = false }: Props) {
 
 const styles = StyleSheet.create({
   box: { width: '100%', aspectRatio: 0.59 },
-  picture: { width: '100%', height: '100%' },
+  image: { width: '100%', height: '100%' },
 });

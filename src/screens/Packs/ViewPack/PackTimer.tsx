@@ -6,7 +6,7 @@ import { PrintedText } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { countdownOf } from './countdown';
 
-/** Ticks towards the beginning or the end of a pack's sale. */
+/** Counts down to the start or end of a pack's sale. */
 export function PackTimer({ packTemplate }: { packTemplate: PackTemplate }) {
   const countdown = countdownOf(packTemplate, useTimer().getTime());
   if (!countdown) return null;
@@ -15,7 +15,7 @@ export function PackTimer({ packTemplate }: { packTemplate: PackTemplate }) {
       <TranslatedText translationKey={countdown.translationKey} style={styles.label}>
         {countdown.label}
       </TranslatedText>
-      {/* Any larger, it would run into the marks beside it. */}
+      {/* Ignores the user's font size, or it would overlap the labels next to it. */}
       <PrintedText style={styles.time}>{countdown.time}</PrintedText>
     </View>
   );

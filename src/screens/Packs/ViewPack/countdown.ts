@@ -2,10 +2,10 @@ import { formatCountdown } from '@/components/ui/formatCountdown';
 import type { PackTemplate } from '@/data/records';
 import { DAY } from '@/platform/time';
 
-type Window = Pick<PackTemplate, 'comingSoon' | 'purchaseStart' | 'purchaseEnd'>;
+type SalePeriod = Pick<PackTemplate, 'comingSoon' | 'purchaseStart' | 'purchaseEnd'>;
 
-/** What a pack's clock shows at a moment: the time until its sale begins, or until it ends. */
-export function countdownOf({ comingSoon, purchaseStart, purchaseEnd }: Window, now: number) {
+/** Returns the countdown to the start or end of a pack's sale. Undefined once the sale has ended. */
+export function countdownOf({ comingSoon, purchaseStart, purchaseEnd }: SalePeriod, now: number) {
   const start = purchaseStart ? Date.parse(purchaseStart) : now;
   if (comingSoon && start > now) {
     const days = Math.floor((start - now) / DAY);
@@ -18,6 +18,7 @@ export function countdownOf({ comingSoon, purchaseStart, purchaseEnd }: Window, 
   return { translationKey: 'label_endsIn', label: 'ENDS IN', time };
 }
 
+/** Packs with this price or a higher one can't be bought in the app. */
 const NOT_FOR_SALE = 9_999_999;
 
 export const canBeBought = ({ purchaseStart, purchaseEnd, cost }: PackTemplate, now: number): boolean =>

@@ -44,7 +44,7 @@ export default function ViewPack({
   );
 }
 
-/** Comes and goes with the sale. */
+/** Shown only while the pack is for sale. */
 const SaleArea = ({ packTemplate }: { packTemplate: PackTemplate }) =>
   canBeBought(packTemplate, useTimer().getTime()) && <BuyArea packTemplate={packTemplate} />;
 

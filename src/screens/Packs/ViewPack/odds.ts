@@ -1,6 +1,6 @@
 import type { TreatmentChance } from '@/data/records';
 
-/** The likeliest first; of equal chances the one listed last. */
+/** Sorts the chances from high to low. Equal ones are in reverse order. */
 export const sortedOdds = (odds: readonly TreatmentChance[] = []): TreatmentChance[] =>
   [...odds].reverse().sort((one, other) => other.chance - one.chance);
 
@@ -10,8 +10,9 @@ const SHORT_TIERS = new Map([
   ['Tier 3 Legendary', 'T3'],
 ]);
 
-const LONGEST = 50;
+/** Number of characters of the name and tier that fit on one line. */
+const MAX_LENGTH = 50;
 
-/** Where name and tier don't fit side by side, the name says the tier in short as well. */
+/** Returns the name of a treatment. If the tier doesn't fit next to the name, the tier's short form is added. */
 export const treatmentLabel = ({ name, tier }: Pick<TreatmentChance, 'name' | 'tier'>): string =>
-  name.length + tier.length > LONGEST ? `${name} (${SHORT_TIERS.get(tier) ?? 'C'})` : name;
+  name.length + tier.length > MAX_LENGTH ? `${name} (${SHORT_TIERS.get(tier) ?? 'C'})` : name;

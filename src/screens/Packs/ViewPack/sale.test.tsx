@@ -4,7 +4,7 @@ import { openApp, press } from '@/testing/openApp';
 
 afterEach(() => jest.useRealTimers());
 
-test('a pack whose sale begins while one looks at it can be bought', async () => {
+test('a pack can be bought as soon as its sale starts, without reopening its page', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   const { connection } = await openApp(() => {}, { now: () => Date.now() });
   const pack = connection.world.catalogue.packTemplates.find(({ comingSoon }) => comingSoon);
@@ -21,7 +21,7 @@ test('a pack whose sale begins while one looks at it can be bought', async () =>
   await act(() => jest.advanceTimersByTimeAsync(MINUTE));
   const buyNow = () => screen.getByRole('button', { name: /^Buy Now/ });
   expect(buyNow()).toBeTruthy();
-  // The page and the store have been read again.
+  // By now, the page and the store have been refetched.
   await act(() => jest.advanceTimersByTimeAsync(10 * SECOND));
   expect(within(buyNow()).getByText('777')).toBeTruthy();
   await press('Close');

@@ -16,7 +16,7 @@ test.each<[comingSoon: boolean, start: number | null, end: number | null, shown:
   [false, null, 1, 'ENDS IN 01:00:00'],
   [false, -50, -1, ''],
   [false, null, null, ''],
-])('coming soon %s, from %s h to %s h: "%s"', (comingSoon, start, end, shown) => {
+])('countdown with comingSoon %s and a sale from %s h to %s h: "%s"', (comingSoon, start, end, shown) => {
   const pack = { comingSoon, purchaseStart: inHours(start), purchaseEnd: inHours(end) };
   const { label, time } = countdownOf(pack, NOW) ?? { label: '', time: '' };
   expect(`${label} ${time}`.trim()).toBe(shown);
@@ -31,17 +31,20 @@ test.each<[start: number | null, end: number | null, cost: Amount, buyable: bool
   [-2, -1, 100, false],
   [null, 1, 100, false],
   [-1, null, 100, false],
-])('from %s h to %s h at %s: buyable %s', (start, end, cost, buyable) => {
-  const pack = { purchaseStart: inHours(start), purchaseEnd: inHours(end), cost } as PackTemplate;
-  expect(canBeBought(pack, NOW)).toBe(buyable);
-});
+])(
+  'whether a pack can be bought if its sale is from %s h to %s h and it costs %s: %s',
+  (start, end, cost, buyable) => {
+    const pack = { purchaseStart: inHours(start), purchaseEnd: inHours(end), cost } as PackTemplate;
+    expect(canBeBought(pack, NOW)).toBe(buyable);
+  },
+);
 
-test('odds come from high to low, equal ones in reverse of their order', () => {
+test('odds are sorted from high to low, and equal ones in reverse order', () => {
   const odds = [10, 25, 60, 25].map((chance, treatmentId) => ({ treatmentId, chance }) as TreatmentChance);
   expect(sortedOdds(odds).map(({ treatmentId }) => treatmentId)).toEqual([2, 3, 1, 0]);
 });
 
-test('a long treatment name carries its tier in short', () => {
+test('the short form of the tier is added to a long treatment name', () => {
   const tier = 'Tier 2 Epic';
   expect(treatmentLabel({ tier, name: 'x'.repeat(39) })).toBe('x'.repeat(39));
   expect(treatmentLabel({ tier, name: 'x'.repeat(40) })).toBe(`${'x'.repeat(40)} (T2)`);

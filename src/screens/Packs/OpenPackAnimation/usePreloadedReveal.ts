@@ -12,30 +12,30 @@ const NOTHING: PackContents = { cards: [], stickers: [] };
 
 interface Options {
   contents: PackContents | undefined;
-  /** Needed before all others. */
-  firstPicture: string | undefined;
-  /** A film comes first on a slow connection. */
+  /** URL of the image to load before all others. */
+  firstImage: string | undefined;
+  /** If true, nothing is loaded yet, so that the video gets the whole connection. */
   isWaiting: boolean;
 }
 
-/** Fetches, while the opening plays, what the reveal will need. */
-export function useRevealMaterials({ contents = NOTHING, firstPicture, isWaiting }: Options) {
+/** Loads the images and code for the reveal while the opening plays. */
+export function usePreloadedReveal({ contents = NOTHING, firstImage, isWaiting }: Options) {
   const ids = cardTemplateIdsOf(contents.cards);
   const { data: templates, isLoading } = useCardTemplates(ids);
   const finds = findsOf(contents, { templates }).filter(isKnown);
 
-  const pictures = [firstPicture, ...finds.map(({ imageUrl }) => imageUrl)];
+  const imageUrls = [firstImage, ...finds.map(({ imageUrl }) => imageUrl)];
   useEffect(() => {
     if (isWaiting) return;
     prepareScreens(['nuvra.packs.screens.OpenPackContent', 'nuvra.packs.screens.OpenPackStatistics']);
-    prefetchImages(pictures);
-  }, [isWaiting, pictures.join()]);
+    prefetchImages(imageUrls);
+  }, [isWaiting, imageUrls.join()]);
 
   const looks = finds.map(({ look }) => look);
   return {
-    /** Whether it is known what the cards are. */
-    areKnown: ids.length === 0 || !isLoading,
-    grounds: isWaiting ? [] : looks.map(backgroundOf),
+    /** Whether the request for the card templates has finished, successfully or not. */
+    areTemplatesSettled: ids.length === 0 || !isLoading,
+    backgrounds: isWaiting ? [] : looks.map(backgroundOf),
     best: looks.reduce((one, other) => (other.rank > one.rank ? other : one), tierLook()),
   };
 }

@@ -2,8 +2,8 @@ import { type Ask, dataOf } from '@/core/slices/ask';
 import type { Card, CraftingRequirement, Sticker } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
 
-/** The ids of the copies of a template that the user can give, the worst mint first; nothing when they don't come. */
-export async function readFreeCopies(
+/** Loads the ids of the copies that can be used for a craft, worst mint first. Returns undefined if that fails. */
+export async function loadAvailableCopies(
   ask: Ask,
   { entityType }: CraftingRequirement,
   templateId: number,
