@@ -13,7 +13,7 @@ export default journey(
     await user.taps(/^Core/);
     await user.taps(/Mastery Roles/i);
     // The user has one copy of this card, so it opens directly. Its front is a web page.
-    await user.taps(/^rudyy/);
+    await user.taps(/^kvartz/);
     await user.sees('LEVEL UP');
     await seesLevel(user, 1);
     await user.takesScreenshot('front');

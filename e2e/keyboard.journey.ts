@@ -52,11 +52,11 @@ export default journey(
     await pressesByKeyboard('Library');
     await pressesByKeyboard(/^Core/);
     await pressesByKeyboard(/Mastery Roles/i);
-    await pressesByKeyboard(/^rudyy/);
+    await pressesByKeyboard(/^kvartz/);
     await pressesByKeyboard(/LEVEL UP/);
     await pressesByKeyboard('CANCEL');
     await seesFocusOn(/LEVEL UP/);
     await pressesByKeyboard('Close');
-    await seesFocusOn(/^rudyy/);
+    await seesFocusOn(/^kvartz/);
   },
 );

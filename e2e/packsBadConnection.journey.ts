@@ -31,7 +31,7 @@ export default journey(
 
     await service.injectFault({ path: 'packs/buy', kind: 'drop', times: 1 });
     await buy();
-    await user.sees(/Nothing has changed/);
+    await user.sees(/nothing has changed/i);
     await expectSpent(0, 0);
 
     // The purchase goes through, but the response is lost.

@@ -24,7 +24,7 @@ export default journey(
     await user.takesScreenshot('scanner');
     await scans('BOX-FREE-1');
     await user.sees('Redemption Success');
-    await user.sees('brasaz | Boxed Set');
+    await user.sees('hollow8 | Boxed Set');
     await user.takesScreenshot('claimed');
     await expectClaimed(1);
 
@@ -58,7 +58,7 @@ export default journey(
     await user.taps('Library');
     await user.taps(/^Physical/);
     await user.taps(/Boxed Set/);
-    await user.finds(/^brasaz, [\w ]+(, x\d)?$/).waitFor();
+    await user.finds(/^hollow8, [\w ]+(, x\d)?$/).waitFor();
     await user.takesScreenshot('in its collection');
   },
   { isLean: true },

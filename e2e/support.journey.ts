@@ -9,7 +9,7 @@ export default journey('Users can ask support to delete their account', async (u
   await user.takesScreenshot('support');
 
   const form = user.page.frameLocator('iframe');
-  await form.getByText('You write as collector.').waitFor();
+  await form.getByText('You’re writing as collector.').waitFor();
   await form.getByLabel('Your request').fill('Please delete my account.');
   await form.getByRole('button', { name: 'Send' }).tap();
   await form.getByText('Thank you.').waitFor();

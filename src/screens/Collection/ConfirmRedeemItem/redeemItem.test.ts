@@ -21,5 +21,5 @@ test('a card that was sold isn’t reported as redeemed if the service fails whi
   const { hear, tell, wait } = listenTo(store);
   store.dispatch(order.press(tell));
   expect(await hear()).toMatch(/^No answer yet/);
-  expect(await wait(3 * MINUTE)).toMatch(/Nothing has changed\.$/);
+  expect(await wait(3 * MINUTE)).toMatch(/nothing has changed\.$/);
 });

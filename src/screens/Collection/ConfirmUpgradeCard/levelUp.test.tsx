@@ -122,7 +122,7 @@ test('explains why there is no price if the card was upgraded on another phone',
   await press('CANCEL');
   Object.assign(card, { level: 3, status: 'leveling' });
   await settle(() => viewUpgradeCardModal(card.id));
-  await screen.findByText(/still under way/);
+  await screen.findByText(/still in progress/);
 });
 
 test('a price that failed to load can be retried', async () => {
