@@ -5,7 +5,7 @@ export default journey(
   async (user) => {
     const { page } = user;
     await page.setViewportSize({ width: 320, height: 568 });
-    // This category has no bundles, so the quests come last.
+    // Category 4 has no bundles, so the quests are at the end of the page, where the button could cover them.
     await page.context().addInitScript(() => localStorage.setItem('category', '4'));
     await user.opensAppSignedIn();
     const button = user.finds(/^Quests: /);

@@ -23,7 +23,7 @@ export default journey('Users can follow links to a different category', async (
     await user.finds(`${title}, switch category`).waitFor();
   };
 
-  // A link also closes an open dialog.
+  // Open a dialog, which the first link has to close.
   await user.taps('Packs');
   await user.taps(/Diamond Pack 2022/);
   await user.taps(/^Buy Now/);

@@ -6,7 +6,7 @@ export default journey('Users can follow one link after another while the app is
   const follow = (link: string) =>
     user.page.evaluate((url) => window.postMessage(url, window.location.origin), link);
 
-  // A link closes the menu.
+  // Open the menu, which the first link has to close.
   await user.taps('Menu');
   await user.sees('@collector');
   for (const [link, text] of LINKS) {

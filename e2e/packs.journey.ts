@@ -46,7 +46,7 @@ export default journey(
     await user.taps(new RegExp(PACK));
     await user.sees(/^1\/\d+$/);
     await user.takesScreenshot('carousel');
-    // The other packs of the carousel are outside the screen. Swiping must not scroll the whole page to them.
+    // The carousel is wider than the screen. A swipe must scroll only the carousel, not the whole page.
     await user.swipes([370, 130], [60, 130]);
     if (await user.page.evaluate(() => visualViewport?.pageLeft))
       throw new Error('The page has scrolled sideways');

@@ -22,7 +22,8 @@ export default journey(
     await user.takesScreenshot('outcome unknown');
     await service.do('clear-faults');
 
-    // An offer with other cards is a new one. Before sending it, the app shows that the first one did go through.
+    // After a restart, the user makes another offer with one of the same cards. Instead of sending it, the app reports
+    // that the first offer went through.
     await user.opensApp();
     await startTrade(user);
     await pickCard(user, 'ADD ITEMS IN', /Tier 2 Epic/i);

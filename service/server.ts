@@ -72,7 +72,7 @@ sockets.on('connection', (socket, request) => {
   socket.on('error', () => client.close());
 });
 
-// Run due tasks even if no request comes, so that open apps hear about them right away.
+// Run due tasks even if no request comes, so that open apps are notified right away.
 setInterval(() => service.world.clock.runDue(), 1000);
 
 server.listen(port, () => {

@@ -31,7 +31,7 @@ async function craft(user: PhoneUser) {
 
 /** Uploads a photo. Phones and browsers send it in different formats. */
 async function changeAvatar(user: PhoneUser) {
-  // Open the menu as a screen: without animations, it can't slide in.
+  // The simulated phone has no animations, so the menu can't slide in. Open it as a screen.
   await user.opensScreen('nuvra.nav.screens.LeftDrawer');
   await user.taps('Change Avatar');
   await user.sees('Successfully changed avatar.');

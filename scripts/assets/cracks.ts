@@ -18,7 +18,7 @@ interface Bend {
 
 interface Crack {
   bends: Bend[];
-  /** At the start of the crack, which tapers to a point. */
+  /** Width at the start of the crack, which tapers to a point. */
   width: number;
 }
 

@@ -179,7 +179,8 @@ const KINDS: Record<string, Draw> = {
   category: (_world, id, role) => drawCategory(id, role),
   role: (_world, id, role) => {
     const icon = ROLE_ICONS[Number(id) - 1] ?? 'shuffle-angular-bold';
-    // Cards show this icon on top of the portrait, just above the rating.
+    // Cards show the 'side' icon on top of the portrait, just above the rating. The dark circle keeps it readable
+    // there.
     const body =
       role === 'side'
         ? `<circle cx="48" cy="62" r="32" fill="#08090d" fill-opacity="0.7"/>${iconAt(icon, 48, 62, 46)}`

@@ -43,13 +43,13 @@ const ROUTES: {
   { path: /^\/assets\/images\/default\.png$/, draw: () => defaultAvatar },
   { path: /^\/category\/([\w-]+)\.png$/, draw: (world) => drawArt(world, 'category', '2', 'icon') },
   {
-    // Before a pack is opened, it is shown large.
+    // Wide enough for the screen that opens a pack, which shows it large.
     path: /^\/art\/pack\/([\w-]+)\/([\w-]+)\.png$/,
     width: () => 720,
     draw: (world, id = '', role = '') => drawArt(world, 'pack', id, role),
   },
   {
-    // A badge fills a whole screen when it is opened.
+    // Wide enough for the screen of a single badge, which the image fills.
     path: /^\/art\/(badge|rank)\/([\w-]+)(?:\/icon)?\.png$/,
     width: () => 440,
     draw: (world, kind = '', id = '') => drawArt(world, kind, id, ''),
@@ -59,7 +59,7 @@ const ROUTES: {
     draw: (world, kind = '', id = '', role = '') => drawArt(world, kind, id, role),
   },
   {
-    // The prize is shown across the whole screen when it is won.
+    // Wide enough for the whole screen, which shows the prize when it is won.
     path: /^\/art\/prize\/([\w-]+)\.png$/,
     width: () => 800,
     draw: (world, id = '') => drawArt(world, 'prize', id, ''),

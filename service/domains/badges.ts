@@ -79,7 +79,7 @@ const PLANS: BadgePlan[] = [
   },
 ];
 
-/** A tier's position decides which image a badge has. */
+/** Tiers of the badges. The URL of a badge's image contains the position of its tier in this list. */
 const TIERS = ['bronze', 'silver', 'solid_gold'];
 
 /** Circuit badges of earlier seasons are random, but always the same. Only this season has real progress. */

@@ -32,7 +32,6 @@ export interface CraftingPlan {
   id: number;
   name: string;
   subName: string;
-  /** Price in silver coins. */
   silvercoinCost: number;
   /** In seconds. Always above 0. */
   duration: number;

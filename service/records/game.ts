@@ -87,7 +87,7 @@ export interface PveRoster {
 
 /** One side of a match. */
 export interface GameSide {
-  /** The user's id. Absent if the service plays this side, which is how the app tells. */
+  /** The user's id. If it is absent, the app knows that the service plays this side. */
   id?: number;
   username: string;
   avatar?: string;

@@ -20,7 +20,7 @@ export interface MarketListing {
   card?: Card;
   sticker?: Sticker;
   pack?: Pack;
-  /** The item's mint, once more. Packs have none. */
+  /** The mint batch and number of the `card` or `sticker`. Absent for packs. */
   mintBatch?: string;
   mintNumber?: number;
   currentHourPrice: number;
@@ -34,9 +34,9 @@ export interface MarketTemplateListing {
   cardTemplate?: CardTemplate;
   stickerTemplate?: StickerTemplate;
   packTemplate?: PackTemplate;
-  /** Price of the cheapest item. */
+  /** Price of the cheapest listing of this template. */
   lowestPrice: number;
-  /** Whether the requesting user doesn't own such an item. */
+  /** Whether the requesting user owns no copy of this template. */
   isUserNeed: boolean;
   /** Number of items for sale. */
   count: number;

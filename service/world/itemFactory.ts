@@ -68,7 +68,8 @@ export function createItemFactory(catalogue: Catalogue, { nextId, uuidStart, ran
         signatureImage: signatureOf(id, template),
         relic: isRelic(template) ? createRelic(id, template) : undefined,
         history: [],
-        // Declare the fields that are set later, too: copying an object and adding fields to the copy is slow in V8.
+        // Declare these fields although they are set later, some of them only in copies of the card (`items.shown`): in
+        // V8, adding a field to a copied object is slow.
         marketId: undefined,
         images: undefined,
         cardTemplate: undefined,

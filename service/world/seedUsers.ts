@@ -16,7 +16,7 @@ export const UNVERIFIED = { email: 'new@nuvra.test', username: 'newcomer', passw
 export const STAFF = { email: 'staff@nuvra.test', username: 'curator', password: PASSWORD };
 export const TWO_FACTOR = { email: 'secure@nuvra.test', username: 'carefulcat', password: PASSWORD };
 
-/** Whether the user starts with past matches: `DEMO`, `RIVAL` and all users that nobody can sign in as. */
+/** Whether the user starts with past matches: `DEMO`, `RIVAL` and all users that no one can sign in as. */
 export const hasPlayedBefore = ({ email }: Account) =>
   !email || email === DEMO.email || email === RIVAL.email;
 
@@ -47,7 +47,7 @@ const LAST_WORDS = [
 const DEMO_COUNTRY = 'de';
 const COUNTRIES = ['us', 'de', 'br', 'se', 'pl', 'in', 'gb', 'fr', 'dk', 'th', 'au', 'ua', 'id', 'ca'];
 
-/** Number of users that nobody can sign in as. They fill leaderboards, the market and the game. */
+/** Number of users that no one can sign in as. They fill leaderboards, the market and the game. */
 const CROWD = 110;
 
 /** Puts at least half of the users in the demo user's country, so that its regional leaderboard has several pages. */

@@ -24,7 +24,7 @@ interface FetchOptions {
 /** Error text of a query if there was no response, or the service is down. Another try may succeed. */
 export const couldNotLoadText = () => t('label_couldNotLoad', 'We couldn’t load this.');
 
-/** Returns an error text if it is the service's reason for refusing a request: another try won't help then. */
+/** Returns the error text if it is the service's reason for refusing a request. If so, trying again won't help. */
 export const refusalOf = (error: string | null): string | undefined =>
   error === null || [couldNotLoadText(), MAINTENANCE].includes(error) ? undefined : error;
 

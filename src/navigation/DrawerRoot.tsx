@@ -48,7 +48,7 @@ export function DrawerRoot({ route }: NativeStackScreenProps<TopRoutes, 'drawer'
 }
 
 const BesideMenu = ({ children }: { children: ReactNode }) => (
-  <Coverable isCovered={useDrawerStatus() === 'open'} style={styles.ground}>
+  <Coverable isCovered={useDrawerStatus() === 'open'} style={styles.whole}>
     {children}
   </Coverable>
 );
@@ -61,7 +61,7 @@ function SideMenu({ at }: { at: string }) {
   // Render the closed menu after the tabs, which the user sees first.
   const drawn = useDeferredValue(instance, undefined);
   return (
-    <Coverable ref={view} isCovered={!isOpen} style={styles.ground}>
+    <Coverable ref={view} isCovered={!isOpen} style={styles.whole}>
       {drawn && <ShownScreen instance={drawn} isShown={isOpen} />}
     </Coverable>
   );
@@ -69,5 +69,5 @@ function SideMenu({ at }: { at: string }) {
 
 const styles = StyleSheet.create({
   drawer: { borderTopRightRadius: 0, borderBottomRightRadius: 0 },
-  ground: { flex: 1 },
+  whole: { flex: 1 },
 });

@@ -34,10 +34,10 @@ export function DrawerSwipe({ isEnabled, children }: DrawerSwipeProps) {
   };
 
   return (
-    <View onTouchStart={begin} onTouchMove={follow} style={styles.ground}>
+    <View onTouchStart={begin} onTouchMove={follow} style={styles.whole}>
       {children}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ ground: { flex: 1 } });
+const styles = StyleSheet.create({ whole: { flex: 1 } });

@@ -21,9 +21,9 @@ export function ScreenEntrance({ move, isSeeThrough = false, children }: ScreenE
 
   // Only when the screen opens: its options may change later.
   useLayoutEffect(() => {
-    const ground: unknown = view.current;
-    if (!(ground instanceof Element)) return;
-    const below = screensBelow(ground);
+    const element: unknown = view.current;
+    if (!(element instanceof Element)) return;
+    const below = screensBelow(element);
     // The screens further down are already covered.
     const [next] = below;
     if (next) next.inert = true;
@@ -36,7 +36,7 @@ export function ScreenEntrance({ move, isSeeThrough = false, children }: ScreenE
       for (const { style } of hidden) style.contentVisibility = 'hidden';
     };
     const way = MOVES[move];
-    const arrival = way && ground.animate(way, TIMING);
+    const arrival = way && element.animate(way, TIMING);
     if (arrival) arrival.onfinish = hideBeneath;
     else hideBeneath();
     return () => {
@@ -47,16 +47,16 @@ export function ScreenEntrance({ move, isSeeThrough = false, children }: ScreenE
   }, []);
 
   return (
-    <View ref={view} style={styles.ground}>
+    <View ref={view} style={styles.whole}>
       {children}
     </View>
   );
 }
 
 /** The covered screens of the same stack, nearest first. */
-function screensBelow(ground: Element): HTMLElement[] {
+function screensBelow(element: Element): HTMLElement[] {
   // React Navigation wraps each screen in views of its own. The outermost ones are siblings.
-  let screen: Element | null = ground;
+  let screen: Element | null = element;
   while (screen && !screen.previousElementSibling) screen = screen.parentElement;
   const below: HTMLElement[] = [];
   let next = screen?.previousElementSibling;
@@ -81,4 +81,4 @@ export function TransitionTouchBlocker() {
   return now !== settled && <View style={StyleSheet.absoluteFill} />;
 }
 
-const styles = StyleSheet.create({ ground: { flex: 1 } });
+const styles = StyleSheet.create({ whole: { flex: 1 } });

@@ -24,7 +24,7 @@ export const InTabsContext = createContext(false);
  */
 export function ScreenFrame({ ref, instance, children }: Props) {
   const options = useValue(instance.options);
-  const ground = useValue(defaults)?.background;
+  const defaultBackground = useValue(defaults)?.background;
   const isAboveTabs = useContext(InTabsContext) && !hidesTabs(instance, options);
   const insets = useSafeAreaInsets();
 
@@ -37,7 +37,7 @@ export function ScreenFrame({ ref, instance, children }: Props) {
   };
 
   return (
-    <View ref={ref} style={[styles.screen, { backgroundColor: options.background ?? ground }]}>
+    <View ref={ref} style={[styles.screen, { backgroundColor: options.background ?? defaultBackground }]}>
       {/* Before the content, so that screen readers and keyboards reach it first. */}
       {hasBar && <TopBar instance={instance} />}
       <View style={[styles.content, !drawBehind && { paddingTop: barHeight }]}>

@@ -43,7 +43,7 @@ export function handleBackButton({ goBack, countSteps, listenToSteps }: BackNavi
     entry = entryNow();
     const wasPressed = !isMoving;
     isMoving = false;
-    // Holding the button down lets the user go back several entries at once.
+    // Holding down the browser's back button opens a list, from which the user can go back several entries at once.
     if (wasPressed) for (let presses = from - entry; presses > 0; presses--) goBack();
     // The app may have refused to go back, or the user pressed "forward". Wait until screens have reacted.
     setTimeout(adjust);

@@ -36,7 +36,7 @@ function note({ target, relatedTarget }: FocusEvent) {
   visited = [...visited.filter((element) => element !== target && !isDone(element)), target];
 }
 
-/** Forgets a field that the user left on purpose, by touching outside it. */
+/** A touch outside the focused element removes the focus on purpose, so nothing on this screen gets it back later. */
 function forget({ target, relatedTarget }: FocusEvent) {
   if (relatedTarget) return;
   // An element that is being removed, covered or disabled loses the focus too, but shouldn't be forgotten. The browser
@@ -96,12 +96,12 @@ export function restoreFocus(): () => void {
 export function useFocusOnOpen(isOpen: boolean) {
   const view = useRef<ViewInstance>(null);
   useLayoutEffect(() => {
-    const ground: unknown = view.current;
-    // One of its fields may already have the focus.
-    if (!isOpen || !(ground instanceof HTMLElement) || ground.contains(document.activeElement)) return;
-    ground.tabIndex = -1;
-    ground.style.outline = 'none';
-    ground.focus({ preventScroll: true });
+    const element: unknown = view.current;
+    // A text field in the opened screen may already have the focus.
+    if (!isOpen || !(element instanceof HTMLElement) || element.contains(document.activeElement)) return;
+    element.tabIndex = -1;
+    element.style.outline = 'none';
+    element.focus({ preventScroll: true });
   }, [isOpen]);
   return view;
 }

@@ -6,7 +6,7 @@ import type { ScreenInstance } from './screenInstances';
 import { screensOf } from './shown';
 import type { DrawerLayout } from './types';
 
-/** The root that was prepared last, and its first visible screen. */
+/** The root that `prepareRoot` has rendered in advance, and the screen that will be visible first. */
 let last: { drawer: DrawerLayout; seen?: ScreenInstance } | undefined;
 
 /** React Navigation drops the preloaded route as soon as another root is set. */
@@ -23,7 +23,7 @@ export async function prepareRoot(drawer: DrawerLayout, readData: () => Promise<
   await enqueueCommand(async () => {
     const seen = drawer.center.tabs[0]?.screens.at(-1);
     await Promise.all([seen, drawer.left].map((screen) => screen && loadAhead(screen.name)));
-    // In the meantime another root may have been set, or this one.
+    // While the data and the screens' code were loading, this root or another one may have been set.
     if (currentState()?.key !== present || preparedRoute()) return;
     const params = drawerParams(drawer);
     const tabs = params.state?.routes[0]?.state;

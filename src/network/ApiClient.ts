@@ -24,7 +24,7 @@ export interface ApiClientResponse<Data = unknown> {
   headers: Headers;
 }
 
-/** A renewed session token. `tokenExpires`: a UTC date string, or undefined if only the service can tell. */
+/** A renewed session token. `tokenExpires`: a UTC date string, or undefined if the phone's clock is wrong. */
 export interface RefreshedToken {
   jwt: string;
   tokenExpires: string | undefined;

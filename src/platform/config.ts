@@ -31,7 +31,6 @@ export const API_UPLOAD_URL = withSlash(setting('NUVRA_UPLOAD_URL') ?? API_BASE_
 /** Has no trailing slash, like all base URLs below: the paths that follow start with one. */
 export const CDN_URL = withoutSlash(setting('NUVRA_CDN_URL') ?? `${LOCAL_SERVICE_URL}/cdn`);
 
-/** The web app. */
 export const WEB_URL = withoutSlash(setting('NUVRA_WEB_URL') ?? LOCAL_SERVICE_URL);
 export const WEB_STAGING_URL = withoutSlash(setting('NUVRA_WEB_STAGING_URL') ?? WEB_URL);
 /** The company's website, with the legal pages. */

@@ -3,7 +3,7 @@ const IMAGE_TIMEOUT = 150;
 
 const nextFrame = () => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
 
-/** Waits until the page and its images are visible. The next step would delay them: browsers have a single thread. */
+/** Calls `next` once the page and its images are visible. Browsers have a single thread, so `next` would delay them. */
 export async function onceRendered(next: () => void): Promise<void> {
   await nextFrame();
   const images = Promise.allSettled([...document.images].map((image) => image.decode()));

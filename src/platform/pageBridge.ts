@@ -27,6 +27,6 @@ const PAGE_BRIDGE = `(function () {
   app.postMessage({ address: location.href }, '*');
 })();`;
 
-/** Adds the script to a page's HTML. */
+/** Adds `PAGE_BRIDGE` to a page's HTML. */
 export const withPageBridge = (page: string) =>
   page.replace(/^\s*<!doctype html>/i, (start) => `${start}<script>${PAGE_BRIDGE}</script>`);

@@ -121,7 +121,10 @@ export function acceptPress(
   return true;
 }
 
-/** Whether the current touch is a repeated tap. For the bottom tabs, whose press events have no position. */
+/**
+ * Whether the current touch is a repeated tap. Only for the bottom tabs: `acceptPress` needs a position, which their
+ * press events don't have.
+ */
 export function isRepeatedTap(): boolean {
   const elapsed = sinceLastTap ?? COOLDOWN;
   sinceLastTap = undefined;

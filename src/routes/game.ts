@@ -182,7 +182,10 @@ export function openChat(componentId: string): void {
   pushTitled(componentId, hub, 'Zarn');
 }
 
-/** Both values of `initialTab` open the first tab. */
+/**
+ * Opens the user's challenges. `initialTab` makes no difference: active challenges are always visible above the tabs,
+ * and the incoming ones are the first tab.
+ */
 export function openPvpChallenges({ initialTab }: { initialTab?: 'active' | 'incoming' } = {}): void {
   const props = initialTab ? { initialTab: 0 } : {};
   openModal(screen('nuvra.game.screens.PVPChallenges', props), {

@@ -60,28 +60,28 @@ export const texts = {
 
 /** Margins, paddings and gaps, in points. */
 export const space = {
-  /** Between an icon and its text. */
+  /** Space between an icon and its text. */
   xs: 4,
-  /** Between elements that belong together. */
+  /** Space between elements that belong together. */
   s: 8,
-  /** Inside rows and tiles, and between panels. */
+  /** Space inside rows and tiles, and between panels. */
   m: 12,
-  /** Inside panels. */
+  /** Space inside panels. */
   l: 16,
-  /** Between the edges of the screen and its content. */
+  /** Space between the edges of the screen and its content. */
   page: 20,
-  /** Between the sections of a screen. */
+  /** Space between the sections of a screen. */
   xl: 32,
 } as const;
 
 /** Corner radius by type of element, in points. */
 export const corner = {
   badge: 4,
-  /** Images, fields and buttons inside a panel. */
+  /** Corners of images, fields and buttons inside a panel. */
   inner: 8,
-  /** Panels and rows. */
+  /** Corners of panels and rows. */
   card: 12,
-  /** The upper corners of sheets. */
+  /** Upper corners of sheets. */
   sheet: 30,
   /** Makes the ends of an element fully round, as on a pill. */
   round: 999,

@@ -21,7 +21,8 @@ const { x, y, width, height } = LAYOUT;
 const measurements = {
   measure: (_view: View, onMeasured: OnMeasured) => onMeasured(x, y, width, height, x, y),
   measureInWindow: (_view: View, onMeasured: OnMeasured) => onMeasured(x, y, width, height),
-  // Lists position their rows absolutely. With a height of 0, all rows count as visible and are rendered.
+  // Lists only render rows that are visible. A list positions its rows absolutely: report their height as 0, so that
+  // all of them fit and are rendered.
   measureLayout: ({ props }: View, _relative: View, _onError: unknown, onMeasured: OnMeasured) =>
     onMeasured(x, y, width, props.position === 'absolute' ? 0 : height),
   getBoundingClientRect: () => [x, y, width, height],

@@ -15,7 +15,7 @@ export function addFullHistory(world: World, card: Card) {
 
   card.history = [];
   const steps = [
-    // Steps by the service itself, such as minting, have no receiver.
+    // `note` would name the owner as the receiver, but minting and buy-backs have none.
     () => void card.history.push({ type: 'mint', created: clock.date() }),
     note({ type: 'pack' }),
     note({ type: 'level-upgrade', value: 2 }),

@@ -17,7 +17,7 @@ export type QuestAction =
 
 export type Round = 'daily' | 'weekly' | 'general';
 
-/** `pack`: part of the pack's name. `card`: the card's tier. */
+/** A quest's reward. `pack`: a part of the pack's name. `card`: a tier, from which the reward is the first card. */
 export interface PlannedReward
   extends Partial<Pick<AchievementRewards, 'coins' | 'silvercoins' | 'craftingcoins'>> {
   pack?: string;
@@ -161,7 +161,6 @@ export const QUESTS: QuestPlan[] = [
   },
 ];
 
-/** Quests of the game. */
 export const GAME_QUESTS: QuestPlan[] = [
   {
     ...daily,

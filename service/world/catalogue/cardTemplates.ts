@@ -84,7 +84,8 @@ export function createCardTemplates(
         : undefined,
       level,
       game: frames.game({ id: categoryId }, season),
-      // Declare the fields that are set later, too: copying an object and adding fields to the copy is slow in V8.
+      // Declare these fields although they are only set in copies of the template: in V8, adding a field to a copied
+      // object is slow.
       minted: undefined,
       ownedCardIds: undefined,
       player: undefined,

@@ -6,13 +6,13 @@ import type { Card, Sticker } from '@/data/records';
 
 /** Icons of the badges on cards. If a card has several, show them in this order. */
 export const BADGE_ICONS = {
-  /** Listed on the market. */
+  /** The item is listed on the market. */
   marketBadge,
-  /** Exists as an Ethereum token. */
+  /** The item exists as an Ethereum token. */
   blockchainBadge,
-  /** On a roster. */
+  /** The card is on a roster. */
   rosterBadge,
-  /** Part of the trade offer that the user is creating. A tap removes it. */
+  /** The item is part of the trade offer that the user is creating. A tap removes it from the offer. */
   removeBadge,
 } as const;
 

@@ -9,7 +9,9 @@ import type { ListenedRoom } from '@/platform/chatRooms';
 import { findMention } from './mentions';
 import { type ShownMessage, shownMessage } from './messages';
 
-/** A chat room. Messages are read from `path`, and sent with the other fields. */
+/**
+ * A chat room. `path` is where its messages are read. New messages are sent with `section`, `sectionId` and `category`.
+ */
 export interface Room extends ListenedRoom {
   section: string;
   sectionId: string | null;

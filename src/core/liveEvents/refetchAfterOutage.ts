@@ -13,7 +13,7 @@ const LIVE_KEYS: unknown[] = [ACHIEVEMENTS_KEY, ...alertsKey(), ...alertsCountKe
 
 /** Call when the service is back. Refetches what has failed, and what live events would have updated. */
 export const refetchAfterOutage = (): Thunk => (dispatch) => {
-  // Another user may have accepted a trade, or bought something from this one.
+  // During the outage, another user may have accepted this user's trade offer, or bought one of their items.
   userItemsChanged();
   dispatch(CLEAR_FAILED_REQUESTS());
   retryFailedLanguages();

@@ -46,7 +46,7 @@ export interface Order<Data = undefined, Snapshot = undefined> {
   reconcilesWhenRefused?: boolean;
   /** What the order costs, if it costs anything: other orders may be recognized by a payment of the same price. */
   payment?: Payment;
-  /** `reconcile` relies on the payment alone, so another order of the same price makes its finding worthless. */
+  /** `reconcile` relies on the payment alone, so it can't be trusted if another order had the same price. */
   reconcilesByPayment?: boolean;
   onDone: (data: Data, snapshot: Snapshot, found?: Found) => AppAction;
   /** Title of the toast that says why the order failed. */

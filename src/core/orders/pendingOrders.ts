@@ -13,7 +13,7 @@ export interface PendingOrder<Snapshot = unknown> {
   note: Snapshot;
   /** When the order began, before its snapshot was taken, in milliseconds since 1970. Tells two orders apart. */
   at: number;
-  /** Until then, the service may still process the order. */
+  /** Time until which the service may still process the order, in milliseconds since 1970. */
   openUntil: number;
   /** What the order costs: 'deruduvi 100.00'. */
   price?: string;
@@ -90,7 +90,10 @@ export const pendingOrders = {
   update: (key: OrderKey, order: PendingOrder): Promise<void> =>
     saved.change((all) => (isSame(order, all[key]) ? { ...all, [key]: order } : all)),
 
-  /** Returns whether the order was still there. If it may have been paid, its payment is remembered. */
+  /**
+   * Returns whether the order was still saved. If it may have been paid, its payment stays saved: `hasTwin` and
+   * `mayBePaid` still need it.
+   */
   async remove(key: OrderKey, order: PendingOrder, mayBePaid: boolean): Promise<boolean> {
     let wasThere = false;
     await saved.change((all) => {
@@ -109,7 +112,7 @@ export const pendingOrders = {
     return (await readPayments()).some((one) => one.name !== key && one.price === price && one.until >= at);
   },
 
-  /** Whether an order with this snapshot, whose key begins with `start`, may have been paid since then. */
+  /** Whether an order with this snapshot, whose key begins with `start`, may have been paid after `since`. */
   async mayBePaid(start: OrderKey, snapshot: string, since: number): Promise<boolean> {
     return (await readPayments()).some(
       (one) => one.name.startsWith(start) && one.note === snapshot && one.until >= since,

@@ -84,7 +84,6 @@ export const CSGOMainTabs = [HomeTab, LibraryTab, GameTab, PacksTab, TradingTab]
 export const DIZMainTabs = [HomeTab, LibraryTab];
 export const StreamerMainTabs = [HomeTab, LibraryTab, PacksTab, TradingTab];
 
-/** The tabs of a category. */
 export function tabsOf(categoryId: number | string | undefined): TabLayout[] {
   switch (Number(categoryId)) {
     case 1:

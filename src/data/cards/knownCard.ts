@@ -6,7 +6,7 @@ import { cardTemplatesForCollectionKey, cardTemplatesKey } from './templateHooks
 
 export type KnownCard = Pick<Card, 'id'> & Partial<Card>;
 
-/** How deeply cards are nested in cached lists: at most, in pages of records that contain a card each. */
+/** How deep to search cached data for cards. The deepest ones are in paged lists whose records each contain a card. */
 const MAX_DEPTH = 4;
 
 function findCard(data: unknown, cardId: number, depth = MAX_DEPTH): Card | undefined {

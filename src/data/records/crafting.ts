@@ -27,7 +27,6 @@ export interface CraftingPlan {
   id: number;
   name: string;
   subName: string;
-  /** Price in silver coins. */
   silvercoinCost: number;
   /**
    * Price in crafting coins for skipping the whole `duration`. The service may send both only once the craft has

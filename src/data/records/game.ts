@@ -110,7 +110,7 @@ interface PlayedRoster {
 
 /** One side of a match. */
 export interface GameSide {
-  /** The user's id. Absent if the service plays this side, which is how the app tells. */
+  /** The user's id. Absent if the service plays this side. */
   id?: number;
   username?: string;
   avatar?: string;

@@ -43,7 +43,7 @@ export interface OwnMarketListing {
   card?: ShownCard;
   sticker?: ShownSticker;
   pack?: { id: number; packTemplate: ListedPackTemplate };
-  /** The same as in `card` or `sticker`. Packs have none. */
+  /** The mint batch and number of the `card` or `sticker`. Absent for packs. */
   mintBatch?: string;
   mintNumber?: number;
   currentHourPrice: number;
@@ -65,9 +65,9 @@ export interface MarketTemplateListing {
   cardTemplate?: CardTemplate;
   stickerTemplate?: StickerTemplate;
   packTemplate?: PackTemplate;
-  /** Price of the cheapest item. */
+  /** Price of the cheapest listing of this template. */
   lowestPrice: Amount;
-  /** Whether the requesting user doesn't own such an item. */
+  /** Whether the requesting user owns no copy of this template. */
   isUserNeed: boolean;
   /** Number of items for sale. */
   count: number;

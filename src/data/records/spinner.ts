@@ -42,7 +42,6 @@ export interface SpinHistory {
   spins: SpinRecord[];
 }
 
-/** The prize of a spin. */
 export interface SpinPrize {
   /** Id of the `SpinnerItem`. */
   id: number;

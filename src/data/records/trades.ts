@@ -32,7 +32,7 @@ export interface TradeParty {
   packs: TradePack[];
   /** Nuvcoins that this user gives. */
   tradeBalance: number;
-  /** Number of items. */
+  /** Number of cards, stickers and packs that this user gives. */
   count: number;
 }
 

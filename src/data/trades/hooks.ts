@@ -24,7 +24,6 @@ export const openTradesQuery: SharedQuery<TradesPage> = [
   { ...CACHE_TIMES.progress, meta: SHOWS_ITEMS },
 ];
 
-/** The number of open trades. */
 export function useOpenTradesTotal() {
   const [key, fetcher, options] = openTradesQuery;
   return useRequestWithJWT(key, fetcher, { ...options, select: ({ total }) => total });

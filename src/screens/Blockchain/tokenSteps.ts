@@ -33,7 +33,7 @@ const tokenStep =
         name: `token of card ${id}: ${path}`,
         payment: { costType: 'deruduvi', price: getState().app.settings.eth?.[cost] ?? 0 },
         request: { method: 'POST', url: `cards/ethereum/${path}`, body: JSON.stringify({ id }) },
-        // The network may have repeated the request by itself, and only the second one was refused.
+        // The network may have sent the request twice: the first one succeeded, and the refusal is for the second.
         reconcilesWhenRefused: true,
         reconcile: async (ask) => {
           const card = dataOf(await ask<Card>({ url: `cards/${id}` }));

@@ -5,7 +5,6 @@ import { space } from '@/theme/scale';
 
 interface Props<Item> extends Omit<PagedListProps<Item>, 'renderItem' | 'numColumns'> {
   columns: number;
-  /** Renders a tile with this width. */
   renderTile: (item: Item, width: number) => ReactNode;
 }
 

@@ -72,7 +72,7 @@ export const openSlot =
             return;
           }
           onceOverlaysClose(() => {
-            // In the meantime, a link may have led the user elsewhere.
+            // While an overlay was open, a link may have opened another screen.
             if (waitingScreenId && !isOnTop(waitingScreenId)) {
               dispatch(openedToast());
               return;

@@ -8,7 +8,6 @@ interface ItemType {
   next: MarketItemType;
 }
 
-/** The types of items on the market. */
 export const ITEM_TYPES: Record<MarketItemType, ItemType> = {
   card: { label: 'CARDS', translationKey: 'tabTitle_cards', next: 'sticker' },
   sticker: { label: 'STICKERS', translationKey: 'tabTitle_stickers', next: 'pack' },

@@ -11,12 +11,12 @@ interface Scenario {
   press: (tell: (what: string) => void) => AppAction;
   /** How often the order has taken effect. */
   count: () => number;
-  /** What the user sees then: the beginning of a toast, or what `tell` got. */
+  /** What the user sees when the order succeeds: the beginning of a toast, or the text that `tell` received. */
   done: string;
 }
 
 /** Sets up the local service for an order. */
 export type Prepare = (started: Started) => Scenario;
 
-/** One for each kind of order. More for the same kind are called 'accept trade: a transfer request'. */
+/** A scenario for each kind of order. Further ones for a kind have names such as 'accept trade: a transfer request'. */
 export type Scenarios = Record<OrderKind, Prepare> & Record<`${OrderKind}: ${string}`, Prepare>;

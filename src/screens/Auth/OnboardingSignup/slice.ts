@@ -12,7 +12,7 @@ export interface SignupState extends ScreenSlice {
   /** Whether the text that was checked last is available. */
   emailAvailable: boolean;
   usernameAvailable: boolean;
-  /** The last error about each field. Tells whether the form's current error is about that field. */
+  /** The last error about each field. If the form shows this text, it is cleared once the field's text is available. */
   refusals: { email?: string; username?: string };
 }
 

@@ -12,7 +12,7 @@ interface Props<Item> {
   query: Parameters<typeof queryList>[0];
   /** The copies; absent until they have loaded. */
   items: readonly Item[] | undefined;
-  /** How many copies are expected. Placeholders are shown for them in the meantime. */
+  /** Number of copies that the user probably has: as many placeholders are shown until `items` have loaded. */
   copies?: number;
   /** Renders a copy's placeholder with the given width, in points. */
   renderPlaceholder: (width: number) => ReactNode;

@@ -30,7 +30,7 @@ export const redeemItem =
           url: `cards/redeem/${id}`,
           body: address && JSON.stringify(address),
         },
-        // The network may have repeated the request by itself, and only the second one was refused.
+        // The network may have sent the request twice: the first one succeeded, and the refusal is for the second.
         reconcilesWhenRefused: true,
         reconcile: async (ask) => {
           const copies = `cards/owned/${cardTemplateId}/users/${userId}`;

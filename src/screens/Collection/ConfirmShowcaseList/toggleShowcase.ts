@@ -14,7 +14,7 @@ type WholeShowcase = Pick<Showcase, 'cards' | 'stickers'>;
 
 interface Toggle {
   type: ItemType;
-  /** Of the card or sticker. */
+  /** Id of the card or sticker. */
   id: number;
   direction: 'in' | 'out';
   onDone: () => void;
@@ -43,7 +43,7 @@ export const toggleShowcase =
 
     dispatch(
       sendOrder<undefined, Change>({
-        // The card's screen waits for this slice.
+        // The confirmation dialog shows this slice's `loading`.
         slice: viewCardSlice,
         kind: 'change showcase',
         // Without the item: each change sends all items, so one that is still on its way would undo the next.

@@ -16,7 +16,7 @@ export const levelOrder = ({ id, level = 1 }: LeveledCard, payment: Payment) => 
   payment,
   // Each level can be bought once, wherever the user does it.
   name: `level ${level + 1} of card ${id}`,
-  // The network may have repeated the request by itself, and only the second one was refused.
+  // The network may have sent the request twice: the first one succeeded, and the refusal is for the second.
   reconcilesWhenRefused: true,
   reconcile: async (ask: Ask): Promise<Finding<{ level: number }>> => {
     const card = dataOf(await ask<Card>({ url: `cards/${id}` }));

@@ -31,7 +31,7 @@ interface Props
   userCollection: UserCollection;
   /** Absent until everything has loaded. */
   items: CollectionItems | undefined;
-  /** Shape of the placeholders, which are shown in the meantime. */
+  /** Shape of the placeholders that are shown until `items` have loaded. */
   shape?: CardShape;
   trade?: TradePicking;
   handleViewTemplate: (pressed: PressedTemplate) => void;

@@ -35,7 +35,7 @@ export const viewGhostCardSlice = createScreenSlice({
   errorField: 'validationMessage',
   showsError: true,
   reducers: {
-    /** Drops the previous template's data. */
+    /** Shows another template, and drops the data of the last one. */
     SHOW: ({ loading }, { payload }: PayloadAction<Wanted>) => ({ loading, shown: payload }),
     SET_PACK_IDS: (state, { payload }: PayloadAction<number[]>) => ({ ...state, packIds: payload }),
     SET_MARKET_LISTINGS: (state, { payload }: PayloadAction<MarketListing[]>) => ({

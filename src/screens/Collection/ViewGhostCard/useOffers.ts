@@ -15,7 +15,7 @@ export function useOffers(type: ItemType, templateId: number) {
   }, [dispatch, type, templateId]);
 
   const state = useAppSelector(({ screens }) => screens.collection.ViewGhostCard);
-  // At first, the store still has the previous page's data.
+  // Until `showOffers` has run, the store has the data of the item that this screen showed last.
   const isCurrent = state.shown?.templateId === templateId && state.shown.type === type;
   const { marketListings, packIds, validationMessage: error } = isCurrent ? state : {};
   const isLoading = !isCurrent || state.loading > 0;

@@ -59,7 +59,7 @@ export const autofill =
     const kinds = [materials.filter((one) => !isOfStickers(one)), materials.filter(isOfStickers)];
     const fills = await Promise.all(isError ? [] : kinds.map((kind) => fill(kind, ask)));
     dispatch(craftPlanStartSlice.decrementLoading());
-    // In the meantime, the user may have left the screen or chosen other items.
+    // While the duplicates were loading, the user may have left the screen or chosen other items.
     if (current().resetCount !== resetCount || current().selected !== selected) return;
 
     for (const choice of fills.flatMap(({ choices }) => choices)) dispatch(toggleSelectTemplateItems(choice));

@@ -9,7 +9,9 @@ import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** Returns the season of a card template if it isn't the one chosen in the app. Its cards aren't listed then. */
+/**
+ * Returns a card template's season, unless it is the one chosen in the app. Only cards of the chosen season are listed.
+ */
 export function useOtherSeason(cardTemplateId: number): Season | undefined {
   const chosen = seasonOf(useAppSelector(({ app }) => app.season));
   const { data: [template] = [] } = useCardTemplates([cardTemplateId]);

@@ -24,7 +24,6 @@ async function fetchDevFile<Data>(file: string): Promise<Data> {
 /** An example of everything that users can collect, from the local service. */
 export const fetchPictureBook = () => fetchDevFile<PictureBook>('picture-book');
 
-/** All card templates. */
 export const fetchAllTemplates = () => fetchDevFile<CardTemplate[]>('card-templates');
 
 /** At least one card for every design of a card's back. */

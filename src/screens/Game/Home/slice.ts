@@ -52,8 +52,8 @@ export const checkGameMaintenance =
   };
 
 /**
- * Call when the user's own leaderboard row has loaded. If the maintenance is over, this reloads the challenges and open
- * battles.
+ * Call when the user's own leaderboard row has loaded: the service refuses that request during maintenance. If the
+ * maintenance is over, this reloads the challenges and open battles.
  */
 export const resetGameMaintenance =
   (board: MatchKind = 'pve'): Thunk =>

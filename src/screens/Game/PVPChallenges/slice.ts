@@ -17,7 +17,10 @@ interface ChallengeLists {
 }
 
 interface PVPChallengesState extends ScreenSlice, ChallengeLists {
-  /** Id of the challenge that a running request is about. In the meantime, the buttons of all others are disabled. */
+  /**
+   * Id of the challenge that a running request is about. While it runs, the buttons of all other challenges are
+   * disabled.
+   */
   actingOn?: number;
 }
 

@@ -49,8 +49,8 @@ export function MapBans({
 
   // Usually, the countdown starts the match. After a refusal or without maps there is none, so let the user go back.
   const needsBackButton = isLocked || (!maps.isLoading && (maps.data ?? []).length < BAN_COUNT);
-  // Users who went back while their match starts would never see it. They can go back if it's an earlier one that
-  // starts.
+  // Users who went back while their match is starting would never see it, so don't let them. They can still go back
+  // if an earlier match is starting, and not the one from this screen.
   useEffect(() => {
     mergeOptions(componentId, {
       canGoBack: !isStarting || !isLocked,

@@ -62,7 +62,7 @@ export const startPVEBattle =
               !reported.includes(game.id) && isNew(before, game) && game.user2.roster.id === enemyRosterId,
           );
           if (!played) return NOT_DONE;
-          // Lists leave out the cards.
+          // The list of matches leaves out the cards, so load the match itself.
           const url = `ultimate-team/pve/games/${played.id}`;
           const match = dataOf(await ask<{ game: GameBreakdown }>({ url }));
           return match ? done(match) : UNKNOWN;

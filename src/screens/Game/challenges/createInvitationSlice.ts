@@ -53,7 +53,7 @@ const isChallengeFrom = (
 interface Options {
   /** The screen that the state belongs to. */
   key: 'ConfirmSendChallenge' | 'ConfirmOpenBattle';
-  /** To one user, or to everyone. */
+  /** Whether the invitation is for one user, or for everyone. */
   challengeType: 'private' | 'public';
 }
 
@@ -91,11 +91,12 @@ export function createInvitationSlice({ key, challengeType }: Options) {
             },
             reconcile: async (ask, sent) => {
               const isSent = (one: Challenge) => isNew(sent, one) && isChallengeFrom(sent.invitation, one);
-              // One after the other: an invitation that is accepted in the meantime could be missing from both lists.
+              // Load the lists one after the other. With parallel requests, an invitation that is accepted just then
+              // could be missing from both.
               for (const read of [readOpen, readAccepted]) {
                 const present = await read(ask, kind);
                 if (!present) return UNKNOWN;
-                // Without known ids, it may be an invitation from just before this one.
+                // Without `known`, `isNew` only compares times: this may be an invitation from just before the order.
                 if (present.some(isSent)) return sent.known ? done() : UNKNOWN;
               }
               return NOT_DONE;

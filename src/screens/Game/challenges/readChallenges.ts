@@ -4,9 +4,9 @@ import { recordsOf } from '@/data/recordsOf';
 
 export interface Kind {
   categoryId: number;
-  /** To one user, or to everyone. */
+  /** Whether the challenges are for one user, or for everyone. */
   challengeType: 'private' | 'public';
-  /** By the signed-in user, or to them. */
+  /** Whether the signed-in user has sent the challenges. Otherwise, they have received them. */
   sent: boolean;
 }
 

@@ -153,6 +153,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     overflow: 'hidden',
   },
-  // As tall as the text needs. The padding matters if there is no text: phones don't load an image without a height.
+  // The box is as tall as its text. If there is no text, the padding still gives the image inside a height: without
+  // one, phones don't load it.
   altText: { paddingVertical: space.s },
 });

@@ -59,7 +59,7 @@ export const fetchEventsForYearMonth =
         if (getState().screens.home.ContentCalendar.lastRequest !== request) return;
         const events = recordsOf(data?.events);
         dispatch(SET_CALENDAR_DATA({ events, themes: data?.themes ?? {} }));
-        // The Home tab shows the events once their packs have loaded.
+        // The Home tab can't show the events before their packs have loaded, so load those now.
         const packIds = packIdsOf(selectEvents(events, Date.now()));
         if (packIds.length > 0) void prefetchData(...eventPacksQuery(packIds));
       };

@@ -15,7 +15,7 @@ const { BEGIN_SPIN, SET_SPIN_PRIZE, REFUSE_FREE_SPIN, SET_BUYING, ADD_SPINS } = 
 /** What the orders of a spin and of its purchase have in common. */
 const wheelOrder = () => ({
   slice: homeSlice,
-  // The network may have repeated the request by itself, and only the second one was refused.
+  // The network may have sent the request twice: the first one succeeded, and the refusal is for the second.
   reconcilesWhenRefused: true,
   failedTitle: t('notification_spinFailed', 'The wheel didn’t spin'),
 });

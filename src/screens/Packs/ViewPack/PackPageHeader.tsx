@@ -9,7 +9,10 @@ import { SaleRibbon } from '../SaleRibbon';
 import { PackStoreImage } from './PackStoreImage';
 import { PackTimer } from './PackTimer';
 
-/** On narrower screens, the labels move to the right, or the countdown would overlap them. */
+/**
+ * Screen width in points. On narrower screens, the labels are on the right: on the left, the countdown would overlap
+ * them.
+ */
 const NARROW = 360;
 
 /** The pack's image, with its countdown and with labels such as SOLD OUT. */

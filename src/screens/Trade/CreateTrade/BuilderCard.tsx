@@ -26,7 +26,7 @@ export function BuilderCard({ cardId, maxSize, ...impact }: Props) {
   const card = data ?? known;
   const remove = () => dispatch(toggleCard({ cardId, direction: impact.direction }));
 
-  // In the meantime, the owner may have sold the card or traded it away.
+  // The owner may have sold the card or traded it away since it was added to the offer.
   const isGone = useHasCard(cardId, impact.ownerUserId, card?.cardTemplateId) === false;
 
   if (isComplete(card) && !isGone) {

@@ -33,7 +33,10 @@ interface Sending extends Offer {
   /** The signed-in user. */
   userId: number;
   handleSuccess: () => void;
-  /** An earlier offer had arrived, and is in the user's list. This one wasn't sent. */
+  /**
+   * Called instead of `handleSuccess` if this offer wasn't sent, because an earlier one that shares an item with it has
+   * arrived after all. The earlier one is still open, in the user's list.
+   */
   handleEarlier: () => void;
 }
 

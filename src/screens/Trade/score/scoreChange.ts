@@ -29,7 +29,10 @@ export function receiversChange({ rating = 0 }: Rated, copies: readonly Rated[])
   return { change: best < rating ? scoreOf(rating - best) : 0, needs: false };
 }
 
-/** For the user who gives a sticker. Unlike with cards, the score stays the same if they have another copy. */
+/**
+ * For the user who gives a sticker. The score only drops if this is their last copy: unlike for cards, the copies'
+ * ratings aren't compared.
+ */
 export const stickerOwnersChange = ({ rating = 0 }: Rated, copies: readonly Rated[]): ScoreChange => ({
   change: copies.length > 1 ? 0 : 0 - scoreOf(rating),
   needs: copies.length === 0,

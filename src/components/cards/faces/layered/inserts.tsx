@@ -7,7 +7,7 @@ const insertBackground = imageBlock(({ images }) => images.insert('background'))
 const insertFrame = imageBlock(({ images }) => images.insert('border'));
 const FRAME = { ...WHOLE_CARD, zIndex: 10 };
 
-/** Shows the background and frame of the insert instead of those of the treatment. */
+/** The background and frame are the insert's own. In other designs, they come from the card's treatment. */
 const design2019: LayeredDesign = {
   blocks: { background: insertBackground, border: insertFrame, season: null, logo: null },
   styles: blockStyles((fraction) => ({

@@ -16,7 +16,7 @@ interface Props {
   isFromTop?: boolean;
   /** Contains the button that continues. Always visible. */
   footer?: ReactNode;
-  /** Covers the whole page, which can't be used in the meantime. */
+  /** A question or hint that covers the whole page. Until it closes, the page can't be used. */
   layer?: ReactNode;
   /** An animation above the page, which can still be used. */
   fireworks?: ReactNode;

@@ -65,6 +65,6 @@ export default function PackContent({
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.darkPurple },
   deck: { flex: 1 },
-  // Hides the first card until the hint has closed. With an opacity of 0, its image would only be decoded then.
+  // Hides the first card until the hint has closed. With an opacity of 0, its image wouldn't be decoded before that.
   hidden: { opacity: 0.01 },
 });

@@ -53,7 +53,7 @@ export const NEW: StatsLook = {
   scoreTitle: number(12),
   score: number(16),
   track: { borderRadius: 8, backgroundColor: colors.inactive70 },
-  // The bar is taller than its track, on both sides.
+  // The bar extends beyond its track by 2 points at the top and the bottom.
   bar: { top: -2, height: 8, borderRadius: 8, backgroundColor: colors.darkPink },
   rowTitle: { color: colors.white },
   rowValue: number(12),
