@@ -5,7 +5,7 @@ import { readEnvelope } from '@/network/readEnvelope';
 import { API_BASE_URL } from '@/platform/config';
 import { transport } from '@/platform/http';
 import { t } from '@/translations/t';
-import { expireJWT } from './jwt';
+import { replaceExpiredJWT, trackSession } from './jwt';
 import { recordsOf } from './recordsOf';
 
 interface FetchOptions {
@@ -38,8 +38,10 @@ class Refusal extends Error {}
 async function request<Data>(
   jwt: string | null | undefined,
   path: string,
-  { method, query, body, headers }: FetchOptions,
+  options: FetchOptions,
 ): Promise<Data> {
+  const { method, query, body, headers } = options;
+  const hasSessionEnded = trackSession();
   const search = query ? `?${queryString(query)}` : '';
   const response = await transport.fetch(`${API_BASE_URL}${path}${search}`, {
     method,
@@ -56,7 +58,12 @@ async function request<Data>(
     throw new Error(`The service is not available (${response.status})`);
   if (response.ok && envelope.success) return envelope.data;
   const { error, errorCode = '' } = envelope;
-  if (errorCode === JWT_EXPIRED) expireJWT(jwt);
+  // This request has changed nothing, so it is safe to repeat. But after a sign-out, it would use the next user's
+  // token.
+  if (errorCode === JWT_EXPIRED && jwt && !hasSessionEnded()) {
+    const renewed = await replaceExpiredJWT(jwt);
+    if (renewed) return request(renewed, path, options);
+  }
   // The service refused the session token, not the request itself.
   if ([JWT_EXPIRED, ...JWT_FAILURE_STATUSES].includes(errorCode)) throw new Error(error);
   throw new Refusal(error || couldNotLoadText());

@@ -33,16 +33,32 @@ export const jwtQuery = queryOptions({
   gcTime: 50 * MINUTE,
 });
 
-/** The token that the service last refused as expired. */
-let expired: string | null | undefined;
+/** The latest token that has replaced an expired one. */
+let replacement: { jwt: string; at: number } | undefined;
 
-/** Call when the service refuses a token as expired: the next request renews it. */
-export function expireJWT(jwt: string | null | undefined): void {
-  expired = jwt;
+/**
+ * Call when the service refuses a token as expired. Returns the new one, or undefined if there is none.
+ *
+ * Doesn't renew a token again that has just replaced an expired one. A service that refuses that too would refuse the
+ * next one as well, and since each new token refetches everything on screen, the renewals would never end.
+ */
+export async function replaceExpiredJWT(jwt: string): Promise<string | undefined> {
+  // The difference may be negative: the phone's clock may have been set back.
+  if (replacement?.jwt === jwt && Math.abs(Date.now() - replacement.at) < MINUTE) return undefined;
   const { queryKey } = jwtQuery;
-  // The response to an earlier request may be late: the token may have been renewed since.
-  if (queryClient.getQueryData(queryKey) !== jwt) return;
-  void queryClient.invalidateQueries({ queryKey, refetchType: 'none' });
+  // The response may be late: the token may have been renewed since.
+  if (queryClient.getQueryData(queryKey) === jwt) {
+    void queryClient.invalidateQueries({ queryKey, refetchType: 'none' });
+  }
+  const renewed = await queryClient.fetchQuery(jwtQuery).catch(() => null);
+  if (!renewed || renewed === jwt) return undefined;
+  replacement = { jwt: renewed, at: Date.now() };
+  return renewed;
 }
 
-export const hasExpired = (jwt: string) => jwt === expired;
+/** Returns a function that says whether the session has ended since. Each sign-out and sign-in clears the cache. */
+export function trackSession(): () => boolean {
+  const find = () => queryClient.getQueryCache().find({ queryKey: jwtQuery.queryKey });
+  const entry = find();
+  return () => find() !== entry;
+}

@@ -11,7 +11,7 @@ import {
 import { crashReports } from '@/platform/crashReports';
 import { couldNotLoadText } from './fetchData';
 import { isRepeated } from './isRepeated';
-import { hasExpired, jwtQuery } from './jwt';
+import { jwtQuery } from './jwt';
 import { queryClient } from './queryClient';
 
 type Key = readonly unknown[];
@@ -48,20 +48,10 @@ async function withToken<Result>(
 ): Promise<Result> {
   const token = await queryClient.fetchQuery(jwtQuery).catch(() => jwt ?? Promise.reject(couldNotLoadText()));
   if (!token) throw 'Signed out';
-  const send = async (current: string) => {
-    try {
-      return await fetcher(current);
-    } catch (error) {
-      throw toErrorText(error);
-    }
-  };
   try {
-    return await send(token);
+    return await fetcher(token);
   } catch (error) {
-    // A request that was refused for an expired token has changed nothing, so it is safe to repeat.
-    const renewed = hasExpired(token) && (await queryClient.fetchQuery(jwtQuery).catch(() => null));
-    if (!renewed || renewed === token) throw error;
-    return send(renewed);
+    throw toErrorText(error);
   }
 }
 

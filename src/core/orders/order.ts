@@ -4,7 +4,10 @@ import type { AppAction } from '@/network/types';
 import type { Conflict, Finding } from './finding';
 import type { OrderKind } from './kinds';
 
-/** Shows the screen that an order is running. */
+/**
+ * Shows the screen that an order is running. The screen must disable its button for that time: until the snapshot has
+ * been taken, nothing is saved, so a second press would send the order twice.
+ */
 export interface OrderingSlice {
   incrementLoading: () => AppAction;
   decrementLoading: () => AppAction;
@@ -40,7 +43,10 @@ export interface Order<Data = undefined, Snapshot = undefined> {
    */
   snapshot?: Snapshot | ((ask: Ask) => Promise<Snapshot | Conflict | undefined>);
   request: Question;
-  /** Checks whether the order has taken effect, after its response was lost. */
+  /**
+   * Checks whether the order has taken effect, after its response was lost. `isRefused`: the service has just refused
+   * the order. After `NOT_DONE` or `UNKNOWN`, the user then sees the service's reason.
+   */
   reconcile: (ask: Ask, snapshot: Snapshot, isRefused: boolean) => Promise<Finding<Data>>;
   /** Reconcile after a refusal too: the order may already have gone through, or another user was faster. */
   reconcilesWhenRefused?: boolean;

@@ -5,9 +5,12 @@ import type { AppStore } from '@/core/store';
 import { jwtQuery } from '@/data/jwt';
 import { queryClient } from '@/data/queryClient';
 import { useUserFunds } from '@/data/queryHooks';
+import { usePostWithJWT } from '@/data/requests';
+import { patchUserInfo } from '@/data/user/fetchers';
 import type { AppAction } from '@/network/types';
+import { setTransport, transport } from '@/platform/http';
 import { storage } from '@/platform/storage';
-import { holdNextAnswer } from '@/testing/holdNextAnswer';
+import { holdNextAnswer, holdNextCall } from '@/testing/holdNextAnswer';
 import { settle } from '@/testing/settle';
 import type { Connection } from '@/testing/startService';
 import { startSignedIn } from '@/testing/startSignedIn';
@@ -146,6 +149,56 @@ test.each<[what: string, send: () => unknown]>([
   await settle(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(renewals()).toBe(1);
   expect(store.getState().notifications).toEqual([]);
+});
+
+/** Changes the user's language through the queries' requests. */
+function changeLocale(): Promise<unknown> {
+  const { result } = renderHook(() => usePostWithJWT(patchUserInfo));
+  return result.current({ locale: 'de-DE' });
+}
+
+const changes = () => connection.calls.filter((call) => call.startsWith('PATCH'));
+
+test('a change whose response is lost is not sent again because the token has expired in the meantime', async () => {
+  const send = transport.fetch;
+  let lose = () => {};
+  setTransport(async (input, init) => {
+    if (init?.method !== 'PATCH') return send(input, init);
+    setTransport(send);
+    await send(input, init);
+    return new Promise((_, reject) => {
+      lose = () => reject(new Error('Lost'));
+    });
+  });
+  const change = changeLocale();
+  await waitFor(() => expect(changes()).toHaveLength(1));
+  await expireAtService();
+  await settle(refetch);
+  lose();
+  await change;
+  expect(renewals()).toBe(1);
+  expect(changes()).toHaveLength(1);
+});
+
+test('a change that is refused after a sign-out is not made for the next user', async () => {
+  await expireAtService();
+  const send = holdNextCall('user/info');
+  const change = changeLocale();
+  await settle(() => dispatch(logout()));
+  const rival = await connection.signIn(RIVAL);
+  dispatch(saveLoginJWT(rival));
+  await settle(refetch);
+  send();
+  await change;
+  expect(changes()).toHaveLength(1);
+  expect(connection.world.users.get(rival.user.id).locale).toBe('en-US');
+});
+
+test('if the service calls new tokens expired too, the renewals end', async () => {
+  await connection.dev('fault', { path: QUERY, error: 'Expired.', errorCode: 'jwt_expired', times: 20 });
+  await settle(refetch);
+  await settle(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(renewals()).toBe(1);
 });
 
 const isSignedIn = () => Boolean(store.getState().auth.user);

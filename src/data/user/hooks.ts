@@ -22,7 +22,7 @@ export const useUserInfoMutation = () =>
       recordServerChange();
       // A running request may return the record from before the change.
       await queryClient.cancelQueries({ queryKey: userInfoKey() });
-      queryClient.setQueryData([...userInfoKey(), jwt], user);
+      queryClient.setQueriesData({ queryKey: userInfoKey() }, user);
       return user;
     },
     {
