@@ -29,14 +29,14 @@ export const claimQuest =
       sendOrder({
         slice,
         kind: 'claim quest',
-        // Each tier has its own reward.
+        // Each tier of a quest has its own reward, so the tier is part of the name.
         name: `quest ${id}, tier ${completedTier}`,
         request: {
           method: 'POST',
           url: `achievements/${id}/claim`,
           body: JSON.stringify({ achievementId: id }),
         },
-        // The user may have claimed the reward on another phone.
+        // A refusal may mean that the user has already claimed the reward on another phone.
         reconcilesWhenRefused: true,
         reconcile: async (ask) => {
           const question = { url: `achievements/${auth.user?.id}/user`, query: { categoryId: app.category } };
@@ -65,7 +65,7 @@ export const claimQuest =
           onClaimed?.();
         },
         failedTitle: t('notification_rewardNotCollected', 'We couldn’t collect your reward'),
-        // Rewards include packs and cards.
+        // The rewards may include packs and cards, so refetch the user's items.
         refresh: () => {
           userItemsChanged();
           dispatch(fetchAchievements());

@@ -14,14 +14,17 @@ interface TokenStep {
   path: string;
   /** The setting that holds the price, in nuvcoins. */
   cost: 'createCost' | 'tradeCost';
-  /** Whether the card shows that the step has started or finished. */
+  /** Whether the card's status shows that the service has started or finished the change. */
   isTaken: (card: Card) => boolean;
   title: string;
   subtitle: string;
   onFailed?: () => void;
 }
 
-/** Orders a step that costs coins. The service does it later, and notifies the user when it has finished. */
+/**
+ * Orders a change to a card's token, which costs nuvcoins. The service makes the change later, and then notifies the
+ * user.
+ */
 const tokenStep =
   ({ kind, path, cost, isTaken, onFailed, ...toast }: TokenStep) =>
   ({ id }: Pick<Card, 'id'>): Thunk =>

@@ -11,5 +11,8 @@ export { fetchCard, viewCardSlice } from './ViewCard/slice';
 export { TabMenu } from './ViewCard/TabMenu';
 export { ViewCollection } from './ViewCollection';
 
-/** Loads the components for large cards and stickers on demand: outside this section, only developer pages use them. */
+/**
+ * Loads the components for large cards and stickers on demand: outside the Collection screens, only developer pages use
+ * them.
+ */
 export const loadItemComponents = () => import('./itemComponents');

@@ -3,10 +3,11 @@ import { useUserCollection } from '@/data/queryHooks';
 
 /** Loads a user's progress in a collection. Looks for it in the given seasons first, then in all others. */
 export function useCollectionProgress(params: Parameters<typeof useUserCollection>[0]) {
-  // Keep the seasons from when the collection was opened. It isn't part of another season that the user selects later.
+  // Keep the seasons that were selected when the collection was opened. If the user selects another one later, the
+  // collection isn't part of it.
   const [seasons, setSeasons] = useState(params.seasons);
   const progress = useUserCollection({ ...params, seasons });
-  // A link may open a collection of another season.
+  // If the collection isn't in these seasons, search all of them: a link may open a collection of another season.
   if (seasons && progress.isSuccess && !progress.data) setSeasons(undefined);
   return progress;
 }

@@ -19,7 +19,7 @@ import { ThemeImage } from './ThemeImage';
 export interface Question {
   prices: Prices;
   chosen: readonly ChosenTemplate[];
-  /** The user has too few boosts to open the craft right away. */
+  /** The user has too few crafting coins to open the craft right away. */
   opensLater?: boolean;
 }
 

@@ -8,7 +8,7 @@ import { corner, space } from '@/theme/scale';
 import { PrintedText } from '@/theme/Text';
 
 interface Props {
-  /** Theme of a requirement or prize, if it has one. */
+  /** Images of the requirement or prize. Some have none. */
   theme: { images: Image[] } | undefined;
   name: 'requirement' | 'prize';
   width: number;

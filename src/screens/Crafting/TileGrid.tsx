@@ -25,7 +25,7 @@ export function TileGrid<Item>({ columns, renderTile, ...list }: Props<Item>) {
 }
 
 const styles = StyleSheet.create({
-  // Each cell ends with a gap, including the last one in a row.
+  // Less padding on the right, because each cell ends with a gap, including the last one in a row.
   list: { paddingTop: space.m, paddingLeft: space.page, paddingRight: space.page - space.s },
   cell: { marginBottom: space.m },
 });

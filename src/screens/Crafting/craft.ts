@@ -19,7 +19,7 @@ interface Craft {
   entityIdsByRequirement: Record<number, number[]>;
   /** `loadNewSlot` loads the slot of the new craft. Its end time is adjusted to the phone's clock. */
   onCrafted: (loadNewSlot: () => Promise<CraftingSlot | undefined>, found?: Found) => AppAction;
-  /** The order was refused, and the user no longer has one of the chosen items. */
+  /** Called if the service has refused the craft, and the user no longer has one of the chosen items. */
   onItemsGone: () => void;
 }
 
@@ -30,7 +30,7 @@ export const craft =
     const countResets = () => getState().screens.crafting.CraftPlanStart.resetCount;
     const resetCount = countResets();
     const opened = () => getState().screens.crafting.Home.opened;
-    /** Compares the plan's id or name. The service may leave out either. */
+    /** Whether a slot may hold a craft of this plan. The service may leave out the plan's id or name. */
     const mayBeOfPlan = ({ plan: { id, name } }: CraftingSlot) =>
       id ? id === plan.id : !name || name === plan.name;
     /** Finds the newest slot that didn't exist before the craft. */
@@ -38,7 +38,8 @@ export const craft =
       slots
         .filter((slot) => !before.includes(craftKeyOf(slot)) && mayBeOfPlan(slot))
         .sort((one, other) => Date.parse(other.start) - Date.parse(one.start))[0];
-    // Sorted by id, as objects sort numeric keys.
+    // The service expects the requirements in ascending order of their ids. `Object.entries` sorts numeric keys that
+    // way.
     const requirements = Object.entries(entityIdsByRequirement).map(([requirementId, entityIds]) => ({
       requirementId: Number(requirementId),
       entityIds,
@@ -63,12 +64,12 @@ export const craft =
         reconcile: async (ask, before) => {
           const slots = dataOf(await loadSlots(ask));
           if (!slots) return UNKNOWN;
-          // The user may have opened the craft already.
+          // Look among the opened crafts too: the user may already have opened the new one.
           return findNewSlot([...slots, ...opened()], before) ? done() : NOT_DONE;
         },
         onDone: (_, before, found) => (dispatch) => {
           const now = Date.now();
-          // If the user has chosen other items in the meantime, only deselect those that are gone.
+          // If the user has chosen other items since starting the craft, only deselect those that are gone.
           dispatch(
             found || countResets() !== resetCount ? recheckSelected(plan, () => undefined) : resetSelected(),
           );

@@ -14,11 +14,11 @@ import { track } from './track';
 
 interface Opening extends Pick<Order<never>, 'failedTitle' | 'onFailed'> {
   slot: CraftingSlot;
-  /** In crafting coins. Undefined for a craft that is ready. */
+  /** In crafting coins. Undefined for a craft that is ready, because opening it is free. */
   price?: number;
-  /** For analytics, if the user pays. */
+  /** What to report to analytics if the user pays. */
   purchase?: { amount: number; source: string };
-  /** Closes the dialog, and returns whether it was still open: then the prize is shown. */
+  /** Closes the dialog, and returns whether it was still open. If so, the prize is shown. */
   close: () => boolean;
   /** Component id of a screen. While it is on top, the prize is shown even if the dialog has been closed. */
   waitingScreenId?: string;
@@ -31,8 +31,8 @@ export const openSlot =
     const url = `crafting/slots/${slot.id}`;
     const key = craftKeyOf(slot);
     dispatch(setRevealed());
-    // Don't wait for the outcome: if the craft was added later, `craft` might mistake it for one started in the
-    // meantime.
+    // Add the craft before it is opened. If it only appeared in this list later, `craft` could mistake it for one that
+    // has just been started.
     dispatch(addOpened(slot));
     dispatch(
       sendOrder<PackContents | 'unseen'>({
@@ -49,7 +49,7 @@ export const openSlot =
                 url: `${url}/open-instant`,
                 body: JSON.stringify({ craftingcoins: price }),
               },
-        // The user may have opened it on another phone.
+        // A refusal may mean that the user has already opened the craft on another phone.
         reconcilesWhenRefused: true,
         reconcile: async (ask, _, isRefused) => {
           const slots = dataOf(await loadSlots(ask));
@@ -72,7 +72,7 @@ export const openSlot =
             return;
           }
           onceOverlaysClose(() => {
-            // While an overlay was open, a link may have opened another screen.
+            // While this was waiting for overlays to close, a link may have opened another screen.
             if (waitingScreenId && !isOnTop(waitingScreenId)) {
               dispatch(openedToast());
               return;

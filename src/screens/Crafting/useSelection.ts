@@ -9,7 +9,7 @@ export function useSelection({ requirements }: CraftingPlan, { id, count, entity
   return {
     /** Ids of the items chosen for this requirement. */
     selectedOf: (templateId: number): readonly number[] => selected[id]?.[templateId] ?? [],
-    /** Ids of items chosen for other requirements. They can't be used for this one too. */
+    /** Ids of items chosen for other requirements, which can't be used for this requirement too. */
     takenOf: (templateId: number) => others.flatMap((one) => selected[one.id]?.[templateId] ?? []),
     selectedCount,
     isFull: selectedCount >= count,

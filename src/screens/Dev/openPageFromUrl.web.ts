@@ -9,7 +9,7 @@ const PAGES = new Map([
   ['item-states', () => screen('nuvra.screens.dev.itemStates')],
   ['kit', () => screen('nuvra.screens.dev.kit')],
   ['card-grid', () => screen('nuvra.screens.dev.cardGrid', { hasBoxes: false })],
-  // No button leads to this screen.
+  // The app has no button that opens this tutorial.
   ['tier-one', () => screen('nuvra.auth.onboarding.tierOne.TierOneOpenPack', {})],
   ['box-grid', () => screen('nuvra.screens.dev.cardGrid', { hasBoxes: true })],
 ]);

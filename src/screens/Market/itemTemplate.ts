@@ -14,7 +14,7 @@ export const isPackTemplate = (template: ItemTemplate): template is PackTemplate
 interface ItemLabels {
   /** Name of the player, streamer or team. If there is none, the item's own name. */
   name: string;
-  /** Name of the design. Missing until the template has loaded. */
+  /** Title of the item's template. Missing until the template has loaded. */
   title?: string;
   /** Season and tier, such as "Season 2022 · Superior". For packs, "Pack". */
   kind: string;
@@ -47,7 +47,7 @@ interface MintedItem {
   mintNumber?: number;
 }
 
-/** Returns the mint number, such as A57. Packs have none, and offers don't include it. */
+/** Returns the mint number (the copy's serial number), such as A57. Packs have none, and offers don't include it. */
 export function mintOf({ card, sticker }: { card?: MintedItem; sticker?: MintedItem }): string | undefined {
   const { mintBatch, mintNumber } = card ?? sticker ?? {};
   return mintBatch && `${mintBatch}${mintNumber}`;

@@ -129,7 +129,7 @@ const COLUMNS: Column[] = [
 
 const styles = StyleSheet.create({
   text: { ...fontNumberBold(), fontSize: 10, lineHeight: 18, color: colors.white },
-  // Names are in the text font, which is narrower than the one for numbers.
+  // Names use a narrower font than numbers, so they can be larger.
   seller: { ...fontWeightSemiBold(), fontSize: 11 },
   extras: { flexDirection: 'row', gap: space.xs },
   icon: { width: 16, height: 16, tintColor: colors.inactive },

@@ -34,7 +34,7 @@ interface Login {
   handleSuccess?: (response: LoginResponse) => void;
   /** Called if the account needs a second factor. */
   handleError?: () => void;
-  /** This and `onNoResponse` replace the error message in the login form. */
+  /** `onRefused` and `onNoResponse` are called instead of showing an error in the login form. */
   onRefused?: () => AppAction;
   onNoResponse?: () => AppAction;
 }

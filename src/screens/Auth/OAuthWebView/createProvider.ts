@@ -22,7 +22,7 @@ interface LoginRequest extends Grant {
   referral?: string;
   /** Called after signing in. By default, the app opens. */
   onSuccess?: Parameters<typeof finishSignIn>[0];
-  /** Called after a refusal, or without a response. */
+  /** Called if the service refuses the sign-in or doesn't respond. */
   onFailure: () => void;
 }
 

@@ -35,7 +35,7 @@ export default function OnboardingPassword({
 }: ShownScreenProps<'nuvra.auth.onboarding.onboardingPassword'>) {
   const dispatch = useAppDispatch();
   const error = useAppSelector(({ screens }) => screens.auth.OnboardingPassword.error);
-  // After creating an account, the app signs in with it, which is a second request.
+  // Includes the login request: after creating an account, the app signs in with it.
   const isLoading = useAppSelector(
     ({ screens: { auth } }) => auth.OnboardingPassword.loading + auth.Login.loading > 0,
   );

@@ -9,10 +9,13 @@ import type { AppAction, Thunk } from '@/network/types';
 export interface SignupState extends ScreenSlice {
   emailChecking: boolean;
   usernameChecking: boolean;
-  /** Whether the text that was checked last is available. */
+  /** Whether the email address that was checked last is still free. */
   emailAvailable: boolean;
   usernameAvailable: boolean;
-  /** The last error about each field. If the form shows this text, it is cleared once the field's text is available. */
+  /**
+   * The last error about each field. If the form shows it, it disappears once the user has entered a value that isn't
+   * taken.
+   */
   refusals: { email?: string; username?: string };
 }
 
@@ -76,7 +79,10 @@ const CHECKS = {
 
 type Field = keyof typeof CHECKS;
 
-/** Shows an error about a field. It disappears once another text in that field is available. */
+/**
+ * Shows an error about a field. The error disappears once the user has entered an email address or username that isn't
+ * taken.
+ */
 export const showFieldError =
   (field: Field, reason: string): Thunk =>
   (dispatch) => {

@@ -6,9 +6,9 @@ import { noResponseText } from '@/core/toasts/noConnection';
 import type { Thunk } from '@/network/types';
 
 export interface ResetState extends ScreenSlice {
-  /** The step has succeeded since its screen was opened. */
+  /** Whether the request has succeeded since the screen was opened. */
   success: boolean;
-  /** A response was lost, so the step may have succeeded anyway. */
+  /** Whether a response was lost, so that the request may have succeeded anyway. */
   isUnclear: boolean;
 }
 
@@ -19,7 +19,7 @@ interface Options {
 
 const start: ResetState = { ...initialState, success: false, isUnclear: false };
 
-/** The state of one of the two steps for a forgotten password. Each is a single request. */
+/** Creates the slice for one of the two steps of resetting a password. Each step is a single request. */
 export function createResetSlice(step: 'RequestResetPassword' | 'ResetPassword') {
   const slice = createScreenSlice({
     name: `nuvramobile/screens/packs/${step}`,
@@ -33,7 +33,9 @@ export function createResetSlice(step: 'RequestResetPassword' | 'ResetPassword')
   });
   const setSuccess = slice.actions.SET_SUCCESS;
 
-  /** After a lost response, `hasHappened` checks whether the step has succeeded. */
+  /**
+   * Sends the request. If this or an earlier response was lost, `hasHappened` checks whether the request has succeeded.
+   */
   const send =
     (url: string, fields: object, { onSuccess, hasHappened }: Options = {}): Thunk =>
     async (dispatch, getState) => {

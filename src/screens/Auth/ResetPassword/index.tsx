@@ -42,7 +42,7 @@ export default function ResetPassword({
 
   useOnTrue(success, () => {
     setIsDone(true);
-    // Return to the sign-in screen even if the user has closed this one in the meantime.
+    // After the success message, return to the sign-in screen, even if the user has already closed this one.
     setTimeout(() => {
       void dismissModal(componentId);
       popTo(loginComponentId);

@@ -22,12 +22,12 @@ export interface TutorialScript {
   video: Parameters<typeof VideoView>[0]['source'];
   canSkipVideo: boolean;
   reward: ImageRequireSource;
-  /** Contents of the two packs. One card comes twice, so the user can trade away the spare copy. */
+  /** Cards in the tutorial's two packs. One comes twice, so that the user has a spare copy to trade. */
   firstPack: OnboardingCard[];
   secondPack: OnboardingCard[];
   spareCard: ImageRequireSource;
   tradedCard: ImageRequireSource;
-  /** Six cards. The second one is free. */
+  /** The cards on the tutorial's market: six, of which the second one is free. */
   market: ImageRequireSource[];
   /** How much of the collection is complete, from 0 to 1. */
   progress: { afterFirstPack: number; beforeMarket: number };

@@ -8,7 +8,7 @@ const scripts = {
   tierOne: () => import('./scripts/tierOne'),
 };
 
-/** Turns a step into a screen of one tutorial: loads the step's code together with the tutorial's script. */
+/** Turns a tutorial step into a screen: loads the step's code together with the tutorial's images and texts. */
 export const withScript =
   <Props extends object>(
     flow: TutorialFlow,

@@ -14,7 +14,7 @@ interface Props extends Pick<ComponentProps<typeof AuthFrame>, 'onBack' | 'entra
   text?: string;
   textSize?: number;
   hasLogo?: boolean;
-  /** The blocks of the form. */
+  /** The form's fields, texts and buttons. */
   children: ReactNode;
 }
 

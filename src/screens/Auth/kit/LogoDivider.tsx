@@ -6,7 +6,7 @@ import { space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 interface Props {
-  /** Translated text below the line. */
+  /** Text below the line, already translated. */
   label?: string;
   style?: StyleProp<ViewStyle>;
 }

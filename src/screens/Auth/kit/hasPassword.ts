@@ -2,12 +2,12 @@ import type { Ask } from '@/core/slices/ask';
 import { platformName } from '@/platform/device';
 
 /**
- * Checks whether this is the account's password by now. Sends a login request, but drops the session in its response,
+ * Checks whether this is the account's current password. Sends a login request, but drops the session in its response,
  * so no one is signed in.
  */
 export async function hasPassword(ask: Ask, email: string, password: string): Promise<boolean> {
   const body = JSON.stringify({ email, password, device: platformName });
   const reply = await ask({ method: 'POST', url: 'auth/login', body });
-  // The service only asks for the second factor if the password is right.
+  // The service only asks for the second factor if the password is right, so that refusal counts as well.
   return 'refusal' in reply ? reply.errorCode === '2fa_invalid' : 'data' in reply;
 }

@@ -14,7 +14,7 @@ interface Props {
   componentId: string;
   image: ImageRequireSource;
   title: string;
-  /** What the step costs, in nuvcoins. */
+  /** Price of the change to the token, in nuvcoins. */
   price: number | undefined;
   priceLabel: string;
   onConfirm: () => void;

@@ -11,7 +11,7 @@ import { CollectionRow } from './CollectionRow';
 
 interface Props extends Omit<OpenCollectionOptions, 'collectionId'> {
   collections: UserCollection[];
-  /** The group's key. */
+  /** Key of the group of collections, such as 'Core'. */
   type: string | undefined;
 }
 

@@ -19,9 +19,9 @@ import { PartnersHeader } from './PartnersHeader';
 
 interface Props {
   componentId: string;
-  /** The group's key. */
+  /** Key of the group of collections, such as 'Core'. */
   type?: string;
-  /** Whose collections; the signed-in user's by default. */
+  /** Id of the user whose collections are shown. By default, that is the signed-in user. */
   userId?: number;
   /** Set together with `backToTrade` to pick items for a trade. */
   direction?: TradeDirection;

@@ -10,7 +10,7 @@ import { confirmRedeemItemSlice } from './slice';
 
 interface Redemption {
   card: Pick<Card, 'id' | 'cardTemplateId'>;
-  /** For items that are shipped. */
+  /** Only for items that have to be shipped. */
   address?: PostalAddress;
   onSuccess: () => void;
 }
@@ -38,7 +38,7 @@ export const redeemItem =
           if (!own) return UNKNOWN;
           const card = own.find((one) => one.id === id);
           if (card) return card.status === 'redeeming' ? done() : NOT_DONE;
-          // In the end, a redeemed card has no owner. With another owner, it was sold or traded in the meantime.
+          // A redeemed card has no owner in the end. If it has another owner, it was sold or traded instead.
           const reply = await ask<Card>({ url: `cards/${id}` });
           if (isInconclusive(reply)) return UNKNOWN;
           const ownerId = dataOf(reply)?.userId ?? userId;

@@ -46,7 +46,8 @@ export const toggleShowcase =
         // The confirmation dialog shows this slice's `loading`.
         slice: viewCardSlice,
         kind: 'change showcase',
-        // Without the item: each change sends all items, so one that is still on its way would undo the next.
+        // Keep the item out of the name: each request replaces the whole showcase, so an earlier one that arrives late
+        // would undo the next.
         name: `showcase: ${type}s`,
         snapshot: { id, direction },
         request: {

@@ -21,7 +21,7 @@ export default function ConfirmUpgradeCard({
   const costs = useCardUpgradeLevelCosts(cardId);
   const { refetch } = card;
   useEffect(() => {
-    // The card may have been upgraded on another phone. Its status then explains why there is no price.
+    // Refetch the card: if it is being upgraded from another phone, its status explains why there is no price.
     void refetch({ cancelRefetch: false });
   }, [refetch]);
   // During a refetch, the cached price may still be that of the previous level.

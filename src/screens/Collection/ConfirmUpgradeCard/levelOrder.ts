@@ -5,16 +5,22 @@ import { addNotification } from '@/core/toasts/slice';
 import type { Card } from '@/data/records';
 import { t } from '@/translations/t';
 
-/** The card as the user sees it. */
+/** The card with the level that the user sees. An order always buys the level after that one. */
 export type LeveledCard = Pick<Card, 'id' | 'level'>;
 
-/** A paid level takes some time. The service doesn't say whether `level` rises at the beginning or at the end. */
+/**
+ * Whether the service is still working on a level that the user has bought. Until it has finished, `level` may be the
+ * old or the new one.
+ */
 export const isLeveling = ({ status }: Partial<Card>) => status === 'leveling' || status === 'ult_team_lvl';
 
-/** What the orders of a card's next level have in common: spread it into `sendOrder`. */
+/**
+ * The options shared by all orders for a card's next level, from the Library or from a roster. Spread them into
+ * `sendOrder`.
+ */
 export const levelOrder = ({ id, level = 1 }: LeveledCard, payment: Payment) => ({
   payment,
-  // Each level can be bought once, wherever the user does it.
+  // The same name on every screen that sells levels, so that no level is bought twice.
   name: `level ${level + 1} of card ${id}`,
   // The network may have sent the request twice: the first one succeeded, and the refusal is for the second.
   reconcilesWhenRefused: true,

@@ -25,7 +25,7 @@ export const upgradeCardLevel = ({ card, cost, close }: Upgrade): AppAction =>
     onDone:
       ({ level }) =>
       (dispatch) => {
-        // A user who has left the dialog doesn't see the animation.
+        // If the user has left the dialog, they don't see the animation, so show a toast.
         if (!close()) dispatch(levelToast(level));
       },
   });

@@ -26,7 +26,7 @@ export function CollectionGroupRow({ item: { key, count, collections }, goToColl
         <PlatformImage
           source={loadoutBackground}
           contentFit="cover"
-          // Show the space between the image's weapons: the row is too low for a whole weapon.
+          // Show the space between the image's weapons: the row isn't tall enough for a whole weapon.
           contentPosition={{ top: '45%' }}
           style={styles.background}
         />

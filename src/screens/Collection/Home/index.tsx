@@ -21,7 +21,7 @@ import { SeasonSelector } from './SeasonSelector';
 
 interface Props {
   componentId: string;
-  /** Whose collections; the signed-in user's by default. */
+  /** Id of the user whose collections are shown. By default, that is the signed-in user. */
   userId?: number;
   /** Component id of the trade's screen, while items are being picked for a trade. */
   createTradeScreenId?: string;
@@ -65,7 +65,7 @@ function Library({ componentId, userId, createTradeScreenId, goToTradeCollection
   );
 }
 
-/** Screens that a press may open. */
+/** Screens that the user may open from here. Their code is preloaded. */
 const SCREENS: ScreenId[] = ['nuvra.collection.screens.newCollectionSet', 'nuvra.nav.screens.SelectSeason'];
 
 const LibraryTab = withAppSubHeader(Library);

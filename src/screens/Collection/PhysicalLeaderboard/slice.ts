@@ -9,7 +9,7 @@ import type { RootState } from '@/network/types';
 
 export interface PhysicalLeaderboardState extends ScreenSlice {
   validationMessage?: string;
-  /** Each season of a category has its own leaderboard. */
+  /** The leaderboards by category and season. */
   boards: Boards<LeaderboardListEntry>;
 }
 

@@ -25,7 +25,7 @@ interface TabRecord {
   image?: RemoteImageSource | ImageRequireSource;
   active?: boolean;
   hide?: boolean;
-  /** Adds the `tabShrink` style. */
+  /** Whether the tab also gets the `tabShrink` style. */
   shrink?: boolean;
   handlePress: () => void;
 }

@@ -9,7 +9,7 @@ import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 
-/** The token operation that the service is working on, if any. */
+/** Describes what the service is doing with the card's token. Returns undefined if it isn't doing anything. */
 function stepOf({ status, ethStatus }: Partial<Card>): string | undefined {
   if (status === 'eth_unlocking') {
     return t('label_requestingFromEther', 'REQUESTING ITEM FROM ETHEREUM WALLET');

@@ -62,7 +62,7 @@ export default function ViewCard({
   );
 }
 
-/** Screens that the card's buttons may open. */
+/** Screens that the card's buttons may open. Their code is preloaded. */
 const SCREENS: ScreenId[] = [
   'nuvra.screens.collection.ConfirmUpgradeCard',
   'nuvra.screens.collection.ConfirmShowcaseList',

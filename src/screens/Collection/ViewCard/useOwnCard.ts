@@ -10,7 +10,10 @@ import {
 } from '@/data/queryHooks';
 import { useRefetchWhileProcessing } from '../useRefetchWhileProcessing';
 
-/** Loads one of the user's cards, with its template. Until then, returns what the lists have shown of the card. */
+/**
+ * Loads one of the user's cards, with its template. Until they have loaded, returns what the lists have shown of the
+ * card.
+ */
 export function useOwnCard(cardId: number) {
   const card = useCard(cardId);
   const costs = useCardUpgradeLevelCosts(cardId);
@@ -48,7 +51,7 @@ function useIsGone(cardId: number, templateId: number): boolean {
   if (useHasCard(cardId, userId, templateId) === false && !isGone) setIsGone(true);
 
   useEffect(() => {
-    // The screen below still shows the card.
+    // The screen below still shows the card, so refetch the user's items.
     if (isGone) userItemsChanged();
   }, [isGone]);
   return isGone;

@@ -17,7 +17,7 @@ import type { CollectionItems } from './useCollectionItems';
 /** Options for picking cards for a trade. */
 interface TradePicking {
   direction: TradeDirection | undefined;
-  /** Whether to hide cards that the other user already has. */
+  /** Whether to hide cards that the other user in the trade already has. */
   showNeeded: boolean;
   /** Ids of the cards that are already in the trade. */
   chosen: readonly number[];
@@ -43,7 +43,7 @@ export function CollectionGrid({
   items,
   shape,
   trade,
-  // Separate from `list`: the compiler would otherwise rebuild the rows whenever any of the list's props changes.
+  // Separate from `list`: React Compiler would otherwise rebuild the rows whenever any of the list's props changes.
   failed,
   handleViewTemplate,
   ...list

@@ -24,10 +24,10 @@ const rowsOf = (templates: Template[]) => [
   ),
 ];
 
-/** For picking cards for a trade: only the owner's cards are listed. */
+/** Limits the grid to the cards that one user can give to the other in a trade. */
 export interface TradeFilter {
   ownedCardIds: OwnedIds;
-  /** Cards that the other user already has. If set, they are left out. */
+  /** Cards that the other user in the trade already has. If set, they are left out. */
   notNeeded?: OwnedIds;
 }
 
@@ -38,7 +38,7 @@ export function gridRows({ showSections, data }: TemplateSections, trade?: Trade
   if (!showSections) return rowsOf(data.filter((template) => isListed(template) && isNeeded(template)));
   const rows = data.flatMap((section): GridRow[] => {
     const listed = section.data.filter(isListed);
-    // If any of a section's cards is needed, show the whole section.
+    // If the other user needs any of a section's cards, show the whole section.
     if (trade?.notNeeded && !listed.some(isNeeded)) return [];
     return [{ kind: 'heading', key: `heading ${section.key}`, section }, ...rowsOf(listed)];
   });

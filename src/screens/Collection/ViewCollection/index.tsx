@@ -21,7 +21,7 @@ interface Props {
   categoryId: number;
   /** Season of the collection. If absent, all seasons are searched. */
   season?: string | number;
-  /** Whose cards and progress are shown. */
+  /** Id of the user whose cards and progress are shown. */
   userId: number;
   /** Whether the collection is open to pick cards for a trade. The following props are only for that. */
   isTrade?: boolean;
@@ -29,9 +29,9 @@ interface Props {
   /** Ids of the cards that are already in the trade. */
   cardsIn?: readonly number[];
   cardsOut?: readonly number[];
-  /** The user who would get the cards. */
+  /** The user who would get the cards in the trade. */
   otherUserId?: number;
-  /** Whether to hide cards that the other user already has. */
+  /** Whether to hide cards that the other user in the trade already has. */
   showNeeded?: boolean;
   backToTrade?: BackToTrade;
 }
@@ -119,7 +119,7 @@ export function ViewCollection({
   );
 }
 
-/** Screens that a press on a tile may open. */
+/** Screens that a press on a tile may open. Their code is preloaded. */
 const SCREENS: ScreenId[] = [
   'nuvra.collection.screens.ViewGhostCard',
   'nuvra.collection.screens.ViewCard',

@@ -5,7 +5,7 @@ import { sortByKeys } from '../sortByKeys';
 import { isCardTemplate, type Template } from '../templates';
 
 export interface TemplateSection {
-  /** The treatment's name. */
+  /** Name of the treatment (card design) that the section's cards share, or "Stickers". */
   title: string;
   key: string;
   data: Template[];
@@ -21,14 +21,15 @@ export type TemplateSections =
 /** Tiers whose collections are never split into sections. */
 const UNDIVIDED_TIERS = ['Team Tier', 'Streamers'];
 
-/** Whether the collection is split into sections if its cards have several treatments. */
+/** Whether the collection is split into sections if its cards have several treatments (card designs). */
 export const mayHaveSections = ({ groupTreatments, tiers = '' }: Collection): boolean =>
   groupTreatments && !UNDIVIDED_TIERS.includes(tiers);
 
 const STICKERS = 'Stickers';
 
 /**
- * Sorts a collection's templates for the grid, and splits them into a section per treatment if the collection wants it.
+ * Sorts a collection's templates for the grid. If the collection wants it, also splits them into a section for each
+ * treatment (card design).
  */
 export function buildTemplateSections(
   userCollection: UserCollection | undefined,

@@ -12,7 +12,7 @@ declare module '@/core/state' {
   }
 }
 
-/** Counts the requests below. The screen itself uses queries. */
+/** Only for `getOwnedItems`. The screen itself uses queries. */
 export const viewCollectionSlice = createScreenSlice({
   name: 'nuvramobile/screens/collection/viewCollection',
   initialState: initialState as ViewCollectionState,

@@ -21,7 +21,7 @@ const NOTHING: OwnedIds = {};
 
 export type CollectionItems = NonNullable<ReturnType<typeof useCollectionItems>['items']>;
 
-/** Loads a collection's cards and stickers, and which of them the users own. */
+/** Loads a collection's cards and stickers, and which of them the user (and in a trade, the other user) owns. */
 export function useCollectionItems({ collectionId, userId, otherUserId, isTrade }: Params) {
   const cards = useCardTemplatesForCollection(collectionId);
   const stickers = useStickerTemplatesForCollection(collectionId);

@@ -8,6 +8,6 @@ export const isOutOfStock = ({ inventoryCount, purchaseEnd }: PackTemplate, now:
 export function isObtainable(pack: PackTemplate, now: number): boolean {
   if (isOutOfStock(pack, now)) return false;
   const { starter, comingSoon, acquireType } = pack;
-  // Only new users get a starter pack.
+  // Starter packs aren't obtainable: only new users get one.
   return canBeBought(pack, now) || (!starter && !comingSoon && acquireType.some((way) => way !== 'store'));
 }

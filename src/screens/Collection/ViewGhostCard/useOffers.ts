@@ -30,13 +30,13 @@ export function useOffers(type: ItemType, templateId: number) {
 
   return {
     listings: marketListings,
-    // The state of the listings, for a `PagedList`.
+    // State of the request for the listings, as props for `PagedList`.
     hasMore: false,
     isLoading,
     failed: !isLoading && !marketListings && error ? ('list' as const) : undefined,
     reload,
     loadMore: reload,
-    /** Props of a `LoadedContent`. */
+    /** State of the request for the packs, as props for `LoadedContent`. */
     packs: packIds
       ? { data: packs.data, error: packs.error, isLoading: packs.isLoading, onRetry: packs.refetch }
       : { data: undefined, error, isLoading, onRetry: reload },

@@ -15,7 +15,7 @@ import { t } from '@/translations/t';
 import { portraitOf } from '../playerPortrait';
 import type { Progress } from './tiers';
 
-/** The player in front of a huge handle, and how many of the player's cards the user owns. */
+/** The player's portrait in front of their handle in huge letters, and how many of the player's cards the user owns. */
 export const PlayerHeader = ({
   player,
   count,

@@ -7,7 +7,7 @@ import { openSlot } from '../openSlot';
 import { getCurrentSlotSkipCost } from '../skipCost';
 
 interface Options extends Pick<Parameters<typeof craft>[0], 'plan' | 'entityIdsByRequirement'> {
-  /** The price that the user has agreed to pay for opening the craft right away. */
+  /** The price that the user has agreed to pay for opening the craft right away, in crafting coins. */
   boosts: number;
   /** Closes the dialog, and returns whether it was still open. */
   close: () => boolean;
@@ -41,7 +41,7 @@ export const craftPlanInstant = ({
         if (slot && canPay) onceOverlaysClose(() => confirmBoostSlot(slot));
         else void dismissModal(planScreenId);
       };
-      // If the response was lost, the user agreed to the price a while ago, so ask again.
+      // If the response to the craft was lost, time has passed since the user agreed to the price, so ask again.
       const agreed = found ? 0 : boosts;
       if (!slot || price > agreed || !canPay) {
         openLater();
@@ -54,7 +54,7 @@ export const craftPlanInstant = ({
           failedTitle: t('notification_instantCraftFailed', 'Failed to craft plan instantly'),
           purchase: { amount: plan.silvercoinCost, source: 'requirementsScreen' },
           close,
-          // The user has pressed CRAFT NOW to get the prize. Show it even if the dialog has been closed since.
+          // The user has pressed CRAFT NOW to get the prize, so show it even if they have closed the dialog.
           waitingScreenId: planScreenId,
           onFailed: openLater,
         }),

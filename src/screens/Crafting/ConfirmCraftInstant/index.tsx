@@ -16,8 +16,9 @@ const CRAFT_NOW = { label: 'CRAFT NOW', translationKey: 'craftNow' };
 const START_CRAFT = { label: 'START CRAFT', translationKey: 'startCraft' };
 
 /**
- * Asks whether to use up the chosen items for a craft. With enough boosts, the craft then opens right away, or after
- * another question if its price wasn't known before. Otherwise, the user can open it once it is ready.
+ * Asks whether to use up the chosen items for a craft. If the user has enough crafting coins, the craft then opens
+ * right away, or after another question if its price wasn't known before. Otherwise, the user can open it once it is
+ * ready.
  */
 export default function ConfirmCraftInstant({
   componentId,
@@ -30,7 +31,7 @@ export default function ConfirmCraftInstant({
   const isCrafting = useIsCrafting();
   const silver: Prices = [['silvercoins', plan.silvercoinCost]];
   const isBalanceTooLow = useLowBalances(silver).length > 0;
-  // If the plan doesn't include the price, assume at least one boost.
+  // If the plan doesn't include the price, assume at least one crafting coin.
   const opensLater = useLowBalances([['craftingcoins', plan.craftingcoinInstantCost ?? 1]]).length > 0;
   const question: Question = {
     prices: opensLater ? silver : pricesOf(plan),

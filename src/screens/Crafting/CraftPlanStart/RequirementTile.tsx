@@ -16,7 +16,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Lets two tiles fit side by side on screens from 360 points on. Grows with the font size. */
+/** Lets two tiles fit side by side on screens that are at least 360 points wide. Grows with the font size. */
 const MIN_WIDTH = 155;
 
 /** One requirement of a plan, with the number of chosen items. Pressing it lets the user choose them. */

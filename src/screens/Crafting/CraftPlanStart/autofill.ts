@@ -43,7 +43,10 @@ interface Options {
   onIncomplete: () => void;
 }
 
-/** Replaces the selection with duplicates: the worst mints of the items that the user has most often. */
+/**
+ * Replaces the selection with duplicates of the items that the user has most often. Takes the copies with the worst
+ * mint numbers (serial numbers).
+ */
 export const autofill =
   ({ recountMaterials, onIncomplete }: Options): Thunk =>
   async (dispatch, getState) => {
@@ -90,7 +93,7 @@ export const recheckSelected =
         const templateId = Number(id);
         void loadAvailableCopies(ask, requirement, templateId).then((available) => {
           if (!available || current().resetCount !== resetCount) return;
-          // Read the selection again: the user may have changed it in the meantime.
+          // Use the latest selection: the user may have changed it while the copies were loading.
           const chosen = current().selected[requirement.id]?.[templateId] ?? [];
           const itemIds = chosen.filter((itemId) => available.includes(itemId));
           if (itemIds.length < chosen.length) onItemsGone();

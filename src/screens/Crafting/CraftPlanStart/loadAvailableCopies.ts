@@ -2,7 +2,10 @@ import { type Ask, dataOf } from '@/core/slices/ask';
 import type { Card, CraftingRequirement, Sticker } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
 
-/** Loads the ids of the copies that can be used for a craft, worst mint first. Returns undefined if that fails. */
+/**
+ * Loads the ids of the copies that can be used for a craft, from the worst mint number (serial number) to the best.
+ * Returns undefined if that fails.
+ */
 export async function loadAvailableCopies(
   ask: Ask,
   { entityType }: CraftingRequirement,

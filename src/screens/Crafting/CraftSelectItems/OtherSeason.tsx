@@ -19,7 +19,7 @@ export function useOtherSeason(cardTemplateId: number): Season | undefined {
   return chosen && chosen.id !== season?.id ? season : undefined;
 }
 
-/** Shown in place of the cards. Lets the user switch to their season. */
+/** Shown instead of the cards if they belong to another season. Lets the user switch to that season. */
 export const OtherSeason = ({ name }: { name: string }) => (
   <View style={styles.box}>
     <Text style={styles.season}>{name}</Text>

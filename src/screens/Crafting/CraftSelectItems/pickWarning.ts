@@ -1,8 +1,8 @@
 import { t } from '@/translations/t';
 
 /**
- * Returns a warning if an item is the user's best mint or last copy. `items`: the available copies of its template,
- * best mint last. `selected`: those that are already chosen.
+ * Returns a warning if an item is the user's last copy or the one with the best mint number (serial number). `items`:
+ * the available copies of its template, the best one last. `selected`: those that are already chosen.
  */
 export function pickWarning(
   itemId: number,

@@ -43,7 +43,7 @@ export function PlanRow({ plan, onPress }: Props) {
           </View>
           <View style={[styles.fan, styles.prizes]}>
             {shownPrizes.map((prize) => (
-              // Two prizes may have the same name.
+              // The name isn't enough for the key: two prizes may have the same one.
               <View
                 key={`${prize.name} ${prize.entityTemplateIds[0]}`}
                 style={prize === topPrize ? styles.onTop : styles.covered}

@@ -25,7 +25,7 @@ export default function Home({ componentId }: ShownScreenProps<'nuvra.crafting.s
   // Always refetch: a craft may have started although its response was lost.
   const slots = useCraftingUserSlots(categoryId, { refetchOnMount: 'always' });
   const waiting = slots.data ?? [];
-  // If the plans have failed to load too, the list shows one error, whose button reloads both.
+  // If the plans have failed to load too, show no second error: the list has one, and its button reloads both.
   const haveSlotsFailed = plans.data !== undefined && slots.error && !slots.isFetching;
 
   const viewCraftInfo = (plan: CraftingPlan) => {

@@ -7,7 +7,7 @@ import { ExampleList } from '../PictureBook/ExampleList';
 import { fetchCardBacks } from '../PictureBook/fetchPictureBook';
 import { withLongNames, withoutOptionalData } from './states';
 
-/** Width of a card on a phone that is 390 points wide, and on one that is 320. */
+/** Width of a card on a phone that is 390 points wide (LARGE), and on one that is 320 points wide (SMALL). */
 const LARGE = 347;
 const SMALL = 262;
 

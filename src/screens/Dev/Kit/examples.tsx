@@ -407,7 +407,7 @@ const styles = StyleSheet.create({
     borderRadius: corner.card,
     backgroundColor: colors.lightPurple,
   },
-  // Cancels the page's margins, because these components have their own.
+  // For components that have their own margins: cancels those of the page.
   wholePage: { marginHorizontal: -space.page },
   panels: { gap: space.s },
   apart: { justifyContent: 'space-between' },

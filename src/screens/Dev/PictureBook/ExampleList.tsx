@@ -6,7 +6,7 @@ import { fontWeightBold } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
 
 interface Props {
-  /** The titles must be unique. */
+  /** Their titles are also keys, so they must be unique. */
   entries: { title: string; content: ReactNode }[];
 }
 

@@ -6,7 +6,7 @@ import { RenderedItemFace } from '@/components/cards/RenderedItemFace';
 import { StickerView } from '@/components/cards/StickerView';
 import type { Card as CardRecord, PackTemplate, StickerTemplate } from '@/data/records';
 
-/** Width of a card in a roster, in the Library, and on its own page. */
+/** Card widths in points, as in a roster (SMALL), in the Library (MEDIUM) and on the card's own page (LARGE). */
 const SMALL = 68;
 const MEDIUM = 122;
 const LARGE = 250;

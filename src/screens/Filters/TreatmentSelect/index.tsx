@@ -6,7 +6,10 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { PickerList } from '../PickerList';
 import { groupByTier } from '../sections';
 
-/** The service has no list of treatments, so this one is collected from the odds of the season's packs. */
+/**
+ * Lets the user choose a treatment (card design). The service has no list of them, so this one is collected from the
+ * odds of the season's packs.
+ */
 export default function TreatmentSelect({
   category,
   ...handlers

@@ -46,7 +46,7 @@ interface Options {
   onSuccess?: () => void;
 }
 
-/** Buys silver coins or boosts with nuvcoins. */
+/** Buys silver coins or crafting coins with nuvcoins. */
 export const purchaseFundProduct =
   ({ fundProduct, onSuccess }: Options): Thunk =>
   (dispatch) =>
@@ -66,7 +66,7 @@ export const purchaseFundProduct =
           return reportSuccess(fundProduct, found);
         },
         failedTitle: t('notification_purchaseFailed', 'Purchase failed'),
-        // The order may have been refused because the price has changed.
+        // The order may have been refused because the price has changed, so load the new one.
         refresh: () => dispatch(fetchFundProducts()),
       }),
     );

@@ -7,7 +7,7 @@ export default function FreePacks({
   packTemplateIds: [id] = [],
   packTemplates = [],
 }: ShownScreenProps<'nuvra.funds.screens.FreePacks'>) {
-  // Ids may be strings.
+  // Compare the ids as strings, because `id` may be a number or a string.
   const packTemplate = packTemplates.find((template) => String(template.id) === String(id));
   return (
     <DropPage name={packTemplate?.name}>

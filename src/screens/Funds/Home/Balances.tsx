@@ -10,7 +10,6 @@ const BACKGROUNDS = {
   deruduvi: colors.nuvcoinYellow15,
 };
 
-/** The user's balances. */
 export function Balances({ costTypes }: { costTypes: (keyof typeof BACKGROUNDS)[] }) {
   const funds = useAppSelector(({ auth }) => auth.funds);
   return (

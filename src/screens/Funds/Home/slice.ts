@@ -37,7 +37,7 @@ export interface FundsState extends ScreenSlice, ProductLists {
   craftingcoins: FundProduct[];
   /** Identifier of the product that the user is buying in the phone's store. */
   productInCheckout?: string;
-  /** By id of the purchase. */
+  /** Payments by the id of the purchase. */
   payments: Record<string, Payment>;
 }
 
@@ -116,7 +116,7 @@ export const fetchProductDetails =
     try {
       const details = await loadProductDetails([...funds, ...bundles]);
       dispatch(fundsSlice.decrementLoading());
-      // The user may have switched to another category in the meantime.
+      // If the user has switched to another category while the details were loading, drop them.
       if (getState().app.category === category) dispatch(actions.SET_PRODUCT_DETAILS(details));
     } catch (error) {
       dispatch(fundsSlice.decrementLoading());
@@ -156,7 +156,10 @@ export const fetchFundProducts = (): AppAction =>
       actions.SET_FUND_PRODUCTS(Array.isArray(products) ? byCategory(products) : products),
   });
 
-/** Adds the details from the phone's store. Its title replaces the service's, but the service's description is kept. */
+/**
+ * Adds the details from the phone's store. The store's title replaces the service's, but the service's description is
+ * kept.
+ */
 export function withStoreDetails(
   product: StoreProduct,
   productDetails: FundsState['productDetails'],

@@ -54,7 +54,7 @@ const postReceipt =
   async (dispatch, getState) => {
     const { endedSessions } = getState().auth;
     const proof = await proofOf(receipt);
-    // Another account may be signed in by now.
+    // Stop if the user has signed out or switched accounts while the proof was loading.
     if (getState().auth.endedSessions !== endedSessions) return;
     crashReports.leaveBreadcrumb('Purchase Posting Reciept Started');
     const { selectedStreamer = null } = getState().screens.funds.Home;
@@ -126,7 +126,7 @@ const handleNotCredited =
     const { endedSessions } = getState().auth;
     if (delay !== undefined) {
       setTimeout(() => {
-        // Another account may be signed in by now.
+        // Only retry if the user hasn't signed out or switched accounts since the last try.
         if (getState().auth.endedSessions === endedSessions) dispatch(postReceipt(receipt, attempt + 1));
       }, delay);
       return;
@@ -155,7 +155,7 @@ const savePurchase =
     const userId = purchase.buyer ?? auth.user?.id;
     // No one is signed in. The store will report the purchase again at the next start.
     if (userId === undefined) return;
-    // The store reports even credited purchases until they are finished.
+    // The store keeps reporting a credited purchase until it is finished. Don't credit it again.
     const isCredited = screens.funds.Home.payments[purchase.id]?.state === 'credited';
     await pendingReceipts.add({ ...purchase, userId, isCredited });
     dispatch(creditPendingReceipts());

@@ -13,7 +13,7 @@ export interface PendingReceipt extends StorePurchase {
   isTold?: boolean;
 }
 
-// If these are lost, the store still reports the purchases at the next start.
+// If the saved receipts are lost, the store still reports the purchases at the next start.
 const receipts = createStoredRecord<PendingReceipt[]>('receipts', []);
 
 export const pendingReceipts = {

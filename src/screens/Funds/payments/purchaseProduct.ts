@@ -13,7 +13,7 @@ const setProductInCheckout = fundsSlice.actions.SET_AT_TILL;
 /** If the store doesn't respond within this time, the user can start another purchase. */
 const CHECKOUT_TIMEOUT = MINUTE;
 
-/** Toasts by outcome. For paid purchases, there is one when they have been credited. */
+/** Toasts by outcome. There is none for 'paid': the user gets a toast once the service has credited the purchase. */
 const toasts: Record<Exclude<PurchaseOutcome, 'paid'>, () => { title: string; subtitle: string }> = {
   cancelled: () => ({
     title: 'Purchase cancelled',
@@ -43,7 +43,8 @@ async function findReceipt(
   dispatch: Dispatch,
 ): Promise<PendingReceipt | undefined> {
   const kept = (await pendingReceipts.of(userId)).find((receipt) => receipt.identifier === identifier);
-  // Only receipts that the service keeps refusing may be refunded. If the store can't be reached, keep the receipt.
+  // If crediting a purchase keeps failing, it may have been refunded, so ask the store. If the store can't be reached,
+  // keep the receipt.
   if (!kept?.isTold || kept.isCredited || (await isUnfinished(kept).catch(() => true))) return kept;
   await pendingReceipts.remove(kept.id);
   dispatch(setPayment(kept, 'refunded'));

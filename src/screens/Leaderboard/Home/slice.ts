@@ -35,7 +35,10 @@ const setPart = (state: LeaderboardState, { payload }: PayloadAction<BoardPart<L
   boards: changeBoard(state.boards, payload),
 });
 
-/** Uses the same action prefix as the Home tab and the user's stats: see the Home tab's slice. */
+/**
+ * Has the same name as the Home tab's slice on purpose: both react to the same actions, and so share their loading
+ * counter and the rows around the user.
+ */
 export const leaderboardSlice = createScreenSlice({
   name: 'nuvramobile/screens/home/home',
   initialState: start,
@@ -77,7 +80,7 @@ export function createBoard(choice: BoardChoice) {
     itemsOf: (items) => ({ items: recordsOf(items).sort((one, other) => one.rank - other.rank) }),
   });
 
-  /** Loads the rows around the signed-in user. */
+  /** Loads the leaderboard's rows around the signed-in user. */
   const fetchAroundUser = (): Thunk => (dispatch, getState) =>
     dispatch(
       leaderboardSlice.request<LeaderboardListEntry[]>({

@@ -65,7 +65,7 @@ interface FilterProps {
   label: string;
   /** Read by screen readers instead of the label, if that is too short to be understood. */
   spokenLabel?: string;
-  /** Set for filters that can be turned on and off. */
+  /** Whether the filter is on. Only set for filters that can be turned on and off. */
   isOn?: boolean;
   onPress: () => void;
 }

@@ -4,7 +4,7 @@ import type { MarketItemType } from '@/data/records';
 export interface MarketFilters {
   type: MarketItemType;
   categoryId: number;
-  /** In the format of the `app` slice. */
+  /** The season's year or name, as stored in the `app` slice. */
   season?: string | number;
   /** Sort order by price: lowest ('asc') or highest ('desc') first. */
   price: 'asc' | 'desc';

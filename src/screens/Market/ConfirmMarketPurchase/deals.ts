@@ -25,7 +25,7 @@ interface Purchase extends Deal {
   onRefused: () => void;
 }
 
-/** The two calls below expect their values both in the query and in the body. */
+/** Both market requests below expect their values in the query as well as in the body. */
 const inQueryAndBody = (values: object) => ({ query: { ...values }, body: JSON.stringify(values) });
 
 /** Buys a listed item at its price. */
@@ -42,7 +42,7 @@ export const buyItem =
         key: marketId,
         payment: { costType: 'usd', price },
         request: { method: 'POST', url: 'market/buy', ...inQueryAndBody({ marketId, price }) },
-        // The user may have bought the item on another phone.
+        // A refusal may mean that the user has already bought the item on another phone.
         reconcilesWhenRefused: true,
         reconcile: async (ask) => {
           const ownership = await readOwnership(ask, { id: userId }, item);
@@ -66,11 +66,14 @@ export const buyItem =
 interface CounterOffer extends Deal {
   /** The offered price, as typed. */
   typed: string;
-  /** Called when the attempt is over, whether it succeeded or not. */
+  /** Called when the offer has succeeded or failed. */
   onEnd: () => void;
 }
 
-/** Set only when reconciling: by then, the seller may have accepted the offer. The response has no such field. */
+/**
+ * `isAccepted` isn't part of the service's response. It is set if the response was lost, and the seller had accepted
+ * the offer by the time the app looked for it.
+ */
 type Result = { isAccepted?: boolean } | undefined;
 
 /** Offers the seller another price. The service decides whether the price is valid. */
@@ -80,7 +83,9 @@ export const offerPrice =
     const userId = getState().auth.user?.id ?? 0;
     const counterPrice = amountToSend(typed);
     const at = Date.now();
-    /** The user owns the item, but bought it at its price and not by this offer. */
+    /**
+     * Whether the user owns the item because they bought it at its price, not because the seller accepted this offer.
+     */
     let isBought = false;
     dispatch(
       makeDeal<Result, string>({

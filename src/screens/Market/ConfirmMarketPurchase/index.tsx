@@ -45,7 +45,7 @@ export default function ConfirmMarketPurchase({
   const { price, minOffer } = listing ?? { price: seenPrice, minOffer: seenMinOffer };
 
   const close = () => {
-    // The screen below still shows the old listing.
+    // The screen below still shows the outdated listing, so refetch it.
     if (!isSent && (error || Number(price) !== Number(seenPrice))) {
       userItemsChanged();
       onRefused?.();

@@ -21,8 +21,8 @@ export default function EditItemModal({
 }: ShownScreenProps<'nuvra.screens.market.editItemModal'>) {
   const marketId = (card ?? sticker)?.marketId ?? 0;
   const isRemoving = useAppSelector(({ screens }) => screens.market.Sell.busy.includes(marketId));
-  // Don't refetch a listing that is being removed. But if it was busy before this form opened, the user may only have
-  // changed its price in the list of all listings, so load it anyway.
+  // Don't refetch a listing while this form removes it. But if the listing was busy before the form opened, the user
+  // may only have changed its price in the list of all listings, so load it anyway.
   const [wasBusy] = useState(isRemoving);
   const { data, error, isFetching, isFetchedAfterMount, refetch } = useMarketListing(
     marketId,
@@ -69,7 +69,7 @@ function EditForm({ marketId, listing, item, isRemoving, onClose }: Props) {
     latest.current = changes;
   });
   const update = () => {
-    // If the user has typed something else in the meantime, keep the form open.
+    // If the user has changed the form while the update was being sent, keep it open.
     const onUpdated = () => JSON.stringify(latest.current) === JSON.stringify(changes) && onClose();
     dispatch(updateMarketItemPrice(marketId, changes, { slice: editItemSlice, onUpdated }));
   };

@@ -13,7 +13,7 @@ type Answer = 'accept' | 'decline';
 /** Identifies the ACCEPT or DECLINE button of an offer. The button shows a spinner while this key is in `busy`. */
 export const answerKeyOf = (answer: Answer, { id }: MarketCounterOffer) => `${answer} ${id}`;
 
-/** The properties that both orders have in common. */
+/** The options that the orders for accepting and declining an offer have in common. */
 const answerOrder = (answer: Answer, offer: MarketCounterOffer, getState: () => RootState) => ({
   slice: incomingSlice,
   name: `${answer} offer ${offer.id}`,
@@ -25,7 +25,7 @@ const answerOrder = (answer: Answer, offer: MarketCounterOffer, getState: () => 
     body: JSON.stringify({ offerId: offer.id }),
   },
   reconcilesWhenRefused: true,
-  // The user has pressed the other button since.
+  // If the user has pressed the offer's other button since, a failure of this order no longer matters.
   isOutdated: () => {
     const other = answer === 'accept' ? 'decline' : 'accept';
     return getState().screens.market.Incoming.busy.includes(answerKeyOf(other, offer));
@@ -78,7 +78,8 @@ export const declineOffer =
           if (offers.some(({ id }) => id === offer.id)) return NOT_DONE;
           const ownership = await readOwnership(ask, seller, offer.market);
           if (ownership === undefined) return UNKNOWN;
-          // If the service refused, the buyer has withdrawn the offer. Show the service's reason.
+          // The offer is gone, but the user still has the item. If the service refused, the buyer has withdrawn the
+          // offer: show the service's reason.
           if (ownership !== 'notOwned') return isRefused ? NOT_DONE : done();
           return alreadySold();
         },

@@ -61,7 +61,7 @@ function ListPrice({ item }: { item: MarketItem }) {
   );
 }
 
-/** An offer contains the card and its template separately. */
+/** Offers contain the template next to the card. Market components expect it inside the card. */
 const withTemplate = ({ card, cardTemplate, sticker, pack }: MarketCounterOffer['market']): MarketItem => ({
   card: card && { ...card, cardTemplate },
   sticker,

@@ -14,7 +14,7 @@ import { sellSlice } from './slice';
 export const delistMarketItem =
   (marketId: number, item: MarketItem, onRemoved?: () => void): Thunk =>
   (dispatch, getState) => {
-    // The calling screen may not know yet that the listing is already being removed.
+    // Send nothing if the listing is already being removed, which the calling screen may not know yet.
     if (getState().screens.market.Sell.busy.includes(marketId)) return;
     const { id = 0 } = getState().auth.user ?? {};
     dispatch(
@@ -25,7 +25,7 @@ export const delistMarketItem =
         key: marketId,
         removesFromList: true,
         request: { method: 'DELETE', url: `market/listed/${marketId}` },
-        // The user may have removed the listing on another phone.
+        // A refusal may mean that the user has already removed the listing on another phone.
         reconcilesWhenRefused: true,
         reconcile: async (ask) => {
           const ownership = await readOwnership(ask, { id }, item);

@@ -6,5 +6,8 @@ declare module '@/core/state' {
   }
 }
 
-/** Has the same name as `sellItemSlice` on purpose: each of them also handles the other's actions. */
+/**
+ * Has the same name as `sellItemSlice` on purpose: each of them also handles the other's actions, so their states are
+ * the same.
+ */
 export const sellSlice = createDealSlice('sell');

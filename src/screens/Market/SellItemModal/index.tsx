@@ -31,7 +31,7 @@ export default function SellItemModal({
       itemKey: itemKeyOf(item),
       listItem: (close) => {
         const onListed = () => {
-          // If the user has closed the dialog in the meantime, keep the current screen open.
+          // If the user has closed the dialog while the item was being listed, keep the current screen open.
           if (close()) void dismissAllModals();
         };
         const listing = { id: itemIdOf(item), type: typeOf(item), price, minOffer };

@@ -26,8 +26,9 @@ interface Callbacks {
 }
 
 /**
- * `wasListed`: the item was already for sale. The user may have listed it on another phone, maybe at another price, or
- * the network has sent the request twice. Set only when reconciling: the response has no such field.
+ * `wasListed`: the service has refused the order, but the item is for sale. The user may have listed it on another
+ * phone, maybe at another price, or the network has sent the request twice. The service's own response never has this
+ * field.
  */
 type Result = { wasListed?: boolean } | undefined;
 
@@ -42,7 +43,7 @@ export const listItemForSale =
         kind: 'list item',
         name: `sell ${itemKeyOf(item)}`,
         snapshot: price,
-        // The item's id alone could be that of a listing, which the slice identifies by number too.
+        // Use more than the item's id: the slice also identifies listings by number, so the two could be confused.
         key: itemKeyOf(item),
         request: { method: 'POST', url: 'market/list', body: JSON.stringify({ id, type, price, minOffer }) },
         reconcilesWhenRefused: true,

@@ -3,7 +3,7 @@ import { MINUTE } from '@/platform/time';
 import type { MarketItem } from '@/routes/market';
 import { itemIdOf, itemKeyOf } from '../itemTemplate';
 
-/** The order names of all purchases begin with this. Their snapshot is the item's key. */
+/** The names of all orders that buy a listing begin with this. Each order saves the key of its item as its snapshot. */
 export const PURCHASE = 'buy listing';
 
 /**

@@ -13,7 +13,8 @@ import { isUnavailable } from '@/network/ApiError';
 import type { MarketItem } from '@/routes/market';
 
 /*
- * Requests for reconciling a deal whose response was lost. All return undefined if the service can't be reached.
+ * Requests for finding out whether a deal has gone through, for example after its response was lost. All return
+ * undefined if the service can't be reached.
  */
 
 /** Loads one of the user's listings. Returns null if it has been sold or removed. */
@@ -42,7 +43,7 @@ function ownershipAmong(copies: readonly { id: number; isMarketList: boolean }[]
 
 interface Owner {
   id: number;
-  /** Set if this isn't the signed-in user. */
+  /** Whether this is another user. The service has a different request for their packs. */
   isOther?: boolean;
 }
 
@@ -64,7 +65,10 @@ export async function readOwnership(
   return pack?.id ? readPackOwnership(ask, owner, pack.id, pack.packTemplate.id) : undefined;
 }
 
-/** Packs have no field that says whether they are listed, and lists of packs need a category. */
+/**
+ * Packs have no field that says whether they are listed, so this looks for the pack in the owner's listings and
+ * unopened packs. Both requests need a category, which the template has.
+ */
 async function readPackOwnership(
   ask: Ask,
   owner: Owner,
@@ -85,7 +89,7 @@ async function readPackOwnership(
   return unopened.some(({ id }) => id === packId) ? 'unlisted' : 'notOwned';
 }
 
-/** Other users' packs aren't paged. */
+/** Loads a user's unopened packs. The service only splits the signed-in user's packs into pages. */
 async function readPacks(ask: Ask, { id, isOther }: Owner, categoryId: number): Promise<Pack[] | undefined> {
   const query = { categoryId };
   const packsOf = ({ packs }: { packs: Pack[] }) => recordsOf(packs);

@@ -27,14 +27,14 @@ const GO_FORTH = {
 const REWARD = { key: 'label_Reward', text: 'REWARD' };
 const FREE_PACKS = { key: 'label_FreePacks', text: 'Free Packs' };
 
-/** The last step: the user has won the match, and enters the app. */
+/** The last step of the tutorial: the user has won the match, and enters the app. */
 export default function MatchResults({
   componentId,
   emailVerified = false,
 }: ShownScreenProps<'nuvra.auth.onboarding.csgo.CsgoMatchResults'>) {
   const user = useAppSelector(({ auth }) => auth.user);
   const finish = () => {
-    // Only developers can open this screen without a session.
+    // The session is only missing if a developer has opened this screen directly.
     if (!user) resetToSplash();
     else if (emailVerified) enterApp({ user });
     else openConfirmEmail(componentId);

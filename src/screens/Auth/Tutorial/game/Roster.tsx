@@ -30,8 +30,8 @@ const FULL = { key: 'onboardingLabel_FullRoster', text: 'There we go, a full ros
 const PLAY = { key: 'onboardingLabel_LetsGoPlay', text: 'Let’s go play a match!' };
 
 /**
- * Shows the five roles of a roster. The first press on CONTINUE fills them with cards, the second one goes on to the
- * match.
+ * A step of the tutorial: shows the five roles of a roster. The first press on CONTINUE fills them with cards, the
+ * second one goes on to the match.
  */
 export default function Roster({
   componentId,

@@ -27,7 +27,7 @@ const REPLAY_FAILED = {
   text: 'We can’t show the replay right now. Hit CONTINUE to see how the match ended.',
 };
 
-/** Plays the replay of the user's first match. The user can skip the rest at any time. */
+/** A step of the tutorial: plays the replay of the user's first match, which can be skipped at any time. */
 export default function WatchGame({
   componentId,
   username,
@@ -52,7 +52,7 @@ export default function WatchGame({
         {!hasFailed && !isCovered && (
           <ReplayView
             url={MATCH}
-            // The page may send other messages too.
+            // The replay also sends messages that aren't about the cards' health.
             onHealth={(message) => 'message' in message || setHealth(message)}
             onEnd={finish}
             onError={() => setHasFailed(true)}

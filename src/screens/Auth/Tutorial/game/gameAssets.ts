@@ -40,7 +40,7 @@ export interface TutorialRosterCard {
 interface GameAssets {
   pack: ImageRequireSource;
   video: TutorialScript['video'];
-  /** The contents of the pack. */
+  /** The cards that the pack contains. */
   cards: OnboardingCard[];
   userRoster: TutorialRosterCard[];
   nuvraRoster: TutorialRosterCard[];
@@ -112,7 +112,10 @@ const ASSETS_2021: GameAssets = {
   }),
 };
 
-/** Returns the version that the service's settings choose. Until they have loaded, that is the one from 2020. */
+/**
+ * Returns the images and the video of the tutorial's version that the service's settings select. Until the settings
+ * have loaded, that is the version from 2020.
+ */
 export const useGameAssets = (): GameAssets =>
   useAppSelector(({ app }) => app.settings.onboarding?.switchOnboarding2021 === true)
     ? ASSETS_2021

@@ -9,7 +9,7 @@ interface Props {
   allowFontScaling?: boolean;
 }
 
-/** A text from the tutorial's script. Wraps if it is too long for one line. */
+/** One of the tutorial's texts. Wraps if it is too long for one line. */
 export const ScriptText = ({ text: { key, text }, ...rest }: Props) => (
   <TranslatedText translationKey={key} multiline {...rest}>
     {text}

@@ -12,7 +12,10 @@ import { PageFooter } from './PageFooter';
 
 interface Props {
   children: ReactNode;
-  /** Places the content at the top instead of in the middle. Use it if `layer` shows the same content there. */
+  /**
+   * Places the content at the top instead of in the middle. Use this if `layer` shows the same content there, so that
+   * it doesn't move when the layer closes.
+   */
   isFromTop?: boolean;
   /** Contains the button that continues. Always visible. */
   footer?: ReactNode;

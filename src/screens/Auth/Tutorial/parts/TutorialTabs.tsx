@@ -6,7 +6,7 @@ import type { TutorialText } from '../script';
 import { ScriptText } from './ScriptText';
 
 interface Props {
-  /** The first one is selected. */
+  /** The first tab looks selected. */
   tabs: { text: TutorialText; icon?: ImageRequireSource }[];
   style?: StyleProp<ViewStyle>;
 }

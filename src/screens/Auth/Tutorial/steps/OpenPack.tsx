@@ -28,7 +28,7 @@ function useNameFontSize(name = '') {
   return Math.min(fontSize, (width - 2 * space.page) / (0.74 * scale * Math.max(1, name.length)));
 }
 
-/** The first step: the user opens a free pack. */
+/** The first step of the tutorial: the user opens a free pack. */
 export default function OpenPack({
   componentId,
   username,

@@ -16,7 +16,7 @@ import type { TutorialScript } from '../script';
 /** How long the last card takes to fly out before the screen closes, in milliseconds. */
 const EXIT_DURATION = 350;
 
-/** Shows the cards from the pack, one by one. */
+/** A step of the tutorial: shows the cards from the pack, one by one. */
 export default function PackContent({
   componentId,
   cards,

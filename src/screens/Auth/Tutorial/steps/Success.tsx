@@ -18,7 +18,7 @@ import { tutorialTextStyles } from '../parts/tutorialTextStyles';
 import type { TutorialScript } from '../script';
 import { useLogStep } from '../useLogStep';
 
-/** The last step: shows what the user has earned, and opens the app. */
+/** The last step of the tutorial: shows what the user has earned, and opens the app. */
 export default function Success({
   componentId,
   script: { reward, texts },
@@ -32,7 +32,7 @@ export default function Success({
   useEffect(() => log('Onboarding Achievement'), []);
 
   const finish = () => {
-    // Only developers can open this screen without a session.
+    // The session is only missing if a developer has opened this screen directly.
     if (!user) resetToSplash();
     else if (mustConfirmEmail(user)) openConfirmEmail(componentId);
     else enterApp({ user });

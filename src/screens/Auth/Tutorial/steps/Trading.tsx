@@ -11,7 +11,7 @@ import { tutorialTextStyles } from '../parts/tutorialTextStyles';
 import type { TutorialScript } from '../script';
 import { useLogStep } from '../useLogStep';
 
-/** Shows the spare card, and that another user wants it. */
+/** A step of the tutorial: shows the user's spare card, and that another user wants to trade for it. */
 export default function Trading({
   componentId,
   script: { flow, spareCard, texts },

@@ -7,7 +7,7 @@ import { colors } from '@/theme/colors';
 export interface FrameLook {
   /** Position, size and color of the background. */
   background: ViewStyle;
-  /** Whether to show the treatment's border image above the background. */
+  /** Whether to show the border image of the card's treatment (its design) above the background. */
   hasBorder?: boolean;
 }
 
@@ -39,12 +39,12 @@ export const FRAME_LOOKS = {
 const CORNER_RADIUS = 0.055;
 
 interface Props {
-  /** Has the frame's images. Without them, the frame is empty. */
+  /** The card's treatment (its design), which has the frame's images. Without it, the frame is empty. */
   treatment?: Treatment;
   look: FrameLook;
   /** Width of the card. */
   width: number;
-  /** Replaces the frame's own height if the card's front is lower. */
+  /** Replaces the frame's own height if the card's front is shorter. */
   reducedHeight?: number;
 }
 

@@ -18,7 +18,7 @@ import { TAB_LOOKS } from './tabLooks';
 type Pane = ComponentType<PaneProps>;
 
 interface BackTab {
-  /** Must be unique on this back. */
+  /** Must be unique on the card back. */
   label: string;
   icon: ImageRequireSource;
   pane: Pane;
@@ -45,7 +45,7 @@ export interface CardBackDesign {
    * scales with the card.
    */
   inset: readonly [top: DimensionValue, bottom: DimensionValue, sides: DimensionValue];
-  /** Height of the back for a width of 6; 10 by default. */
+  /** Sets the back's aspect ratio: its height if it were 6 wide. By default, 10. */
   height?: number;
 }
 

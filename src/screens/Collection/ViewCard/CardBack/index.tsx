@@ -7,7 +7,7 @@ import { CardBackFrame } from './CardBackFrame';
 import type { PaneProps } from './PaneProps';
 
 interface Props {
-  /** Needs a template: without one, nothing is rendered. */
+  /** The card must include its template, or nothing is rendered. */
   card?: Card;
   width?: number;
   /** Height of the card's front, which limits the height of the back's frame. */
@@ -53,7 +53,7 @@ function Back({ card, width, frontHeight, initialTab, design }: BackProps) {
   const [top, bottom, sides] = inset;
   const Pane = tabs[selected]?.pane;
 
-  // The frames of newer cards have an aspect ratio, and are lower than the box around them.
+  // The frames of newer cards have an aspect ratio, and are shorter than the box around them.
   const aspectRatio = Number(frame.background.aspectRatio);
   const boxHeight = Math.floor((width * height) / 6);
   const frameHeight = aspectRatio ? width / aspectRatio : boxHeight;
@@ -77,7 +77,7 @@ function Back({ card, width, frontHeight, initialTab, design }: BackProps) {
             handlePress: () => select(index),
           }))}
         />
-        {/* The key makes another pane start at its top. */}
+        {/* With the key, the content of another tab starts at its top. */}
         <ScrollView key={selected} showsVerticalScrollIndicator={false} style={browserOnly}>
           {Pane && <Pane card={card} baseRatio={3.5 * width} />}
         </ScrollView>

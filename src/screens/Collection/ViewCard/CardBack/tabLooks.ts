@@ -12,7 +12,7 @@ interface Look {
   iconSize: number;
   /** Absent if the tabs only show icons. */
   label?: TextStyle;
-  /** Changes for the selected tab. `color` is for its icon and label. */
+  /** Styles that change for the selected tab. `color` applies to its icon and label. */
   selected: { tab: ViewStyle; color: string };
 }
 

@@ -58,7 +58,7 @@ export function RelicCertificate({ card, signerTitle = COMPANY }: Props) {
   );
 }
 
-/** The certificate on cards outside the esports category. */
+/** The item's certificate on cards outside the esports category. */
 export const CardRelicCertificate = (props: PaneProps) => (
   <RelicCertificate {...props} signerTitle={`CEO ${COMPANY}`} />
 );

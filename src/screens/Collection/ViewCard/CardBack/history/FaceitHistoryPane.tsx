@@ -11,7 +11,7 @@ import { CardIdentity } from './CardIdentity';
 import { EVENTS, type HistoryEvent } from './events';
 import { HistoryList, type HistoryLook } from './HistoryList';
 
-/** The history on FACEIT Major cards. Always in English. */
+/** The tab with the card's history, on the back of FACEIT Major cards. Always in English. */
 export function FaceitHistoryPane({ card }: PaneProps) {
   const { cardType, player } = card.cardTemplate;
   return (
@@ -30,7 +30,7 @@ export function FaceitHistoryPane({ card }: PaneProps) {
   );
 }
 
-/** Events that look different on these cards. Those without a text only show the receiver and the date. */
+/** Events that look different on FACEIT Major cards. Those without a text only show the receiver and the date. */
 const OWN_EVENTS = new Map<string, HistoryEvent>([
   ['buy-back', {}],
   ['level-upgrade', {}],

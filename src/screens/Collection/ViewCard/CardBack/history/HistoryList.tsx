@@ -15,7 +15,7 @@ import { t } from '@/translations/t';
 import { openTransaction } from '../../openTransaction';
 import type { HistoryEvent } from './events';
 
-/** Names for entries without a receiver or a sender. */
+/** Names shown for history entries that have no receiver or no sender. */
 const NO_RECEIVER = 'Brivo Vaziruz Odidarudozar';
 const NO_SENDER = 'Ethereum Tokenization';
 

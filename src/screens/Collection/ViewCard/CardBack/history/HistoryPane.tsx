@@ -11,7 +11,7 @@ import { CardIdentity } from './CardIdentity';
 import { EVENTS, type HistoryEvent } from './events';
 import { HistoryList, type HistoryLook } from './HistoryList';
 
-/** The history on older cards. Always in English. */
+/** The tab with the card's history, on the back of older cards. Always in English. */
 export function HistoryPane({ card }: PaneProps) {
   const { cardType, player, streamer, treatment } = card.cardTemplate;
   const handle = cardType === 'player' ? player?.handle : cardType === 'streamer' && streamer?.handle;

@@ -12,7 +12,7 @@ import type { PaneProps } from '../PaneProps';
 import { EVENTS } from './events';
 import { HistoryList, type HistoryLook } from './HistoryList';
 
-/** The history on newer cards. */
+/** The tab with the card's history, on the back of newer cards. */
 export function HistoryPaneV2({ card }: PaneProps) {
   const { title, treatment, inCirculation } = card.cardTemplate;
   return (
