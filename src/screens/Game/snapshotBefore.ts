@@ -1,17 +1,21 @@
 import { type Ask, keepReplies } from '@/core/slices/ask';
 import { MINUTE } from '@/platform/time';
 
-/** What existed before an order, to tell the new match or challenge from the old ones. */
+/** What existed before a match or challenge was requested, to tell the new one from older ones. */
 export interface Before {
-  /** Ids of what existed. Absent if the service refused to list it: then `isNew` compares the time of creation. */
+  /**
+   * Ids of the matches or challenges that existed. Absent if the service refused to list them: then `isNew` compares
+   * the time of creation.
+   */
   known?: number[];
   /** Time of the snapshot by the phone's clock, which may be slightly ahead. */
   at: number;
 }
 
 /**
- * Returns undefined if there is no response: the order would get lost too, and an older match or challenge would pass
- * for the new one. If the service refuses only this request, it may still accept the order.
+ * Call before requesting a match or challenge. Returns undefined if there is no response. Then don't send that request:
+ * it would probably get lost too, and an older match or challenge could be mistaken for the new one. If the service
+ * refuses to list what exists, it may still accept the request itself, so send it.
  */
 export async function snapshotBefore(
   ask: Ask,

@@ -11,7 +11,8 @@ const BOARDS = { pve: pveLeaderboards, pvp: pvpLeaderboards };
 
 /**
  * Whether a screen of the game is under maintenance. If so, this checks again whenever the user opens the screen or
- * returns to the app. `ownBoard` is for screens with a leaderboard: they depend on that one alone.
+ * returns to the app. `ownBoard`: the leaderboard on the screen, if any. Then only the state of that leaderboard
+ * counts.
  */
 export function useMaintenance(ownBoard?: MatchKind): boolean {
   const dispatch = useAppDispatch();
@@ -24,12 +25,12 @@ export function useMaintenance(ownBoard?: MatchKind): boolean {
     ),
   );
   const isClosed = ownBoard ? closedBoards.includes(ownBoard) : isUnderMaintenance;
-  // Screens with a leaderboard don't need this: they load it anyway, which shows whether there is maintenance.
+  // Only for screens without a leaderboard. Others find out about maintenance when they load theirs.
   const mayBeClosed = !ownBoard && (isUnderMaintenance || (hasListFailed && closedBoards.length === 0));
 
   const check = useEffectEvent(() => {
     if (!isClosed && !mayBeClosed) return;
-    // A screen without a leaderboard can check either kind. Don't use the one that was refused last.
+    // A screen without a leaderboard checks both kinds in turn: one may be available again before the other.
     const board = ownBoard ?? (closedBoards.at(-1) === 'pve' ? 'pvp' : 'pve');
     dispatch(BOARDS[board].fetchUserLeaderboard('week'));
   });

@@ -8,7 +8,9 @@ import { liveSocket } from '@/platform/liveSocket';
 import { syncPushChoice } from '@/screens/Nav/shared';
 import { getSpinnerHistory } from './Home/slice';
 
-/** Call this when the service is back after an outage. Even what the app requests at its start may be missing. */
+/**
+ * Call this when the service is back after an outage. Reloads even what is usually only requested when the app starts.
+ */
 export const reloadHomeData = (): Thunk => (dispatch) => {
   dispatch(fromScreens.preloadSections());
   dispatch(getSpinnerHistory());

@@ -27,14 +27,17 @@ interface Change<Data> extends Sent<Data> {
   /** Makes the change in the cached rosters, so that it shows before they have been refetched. */
   show: (rosters: Rosters, data: Data) => Rosters;
   onDone: (data: Data) => AppAction;
-  /** What the change overwrites, such as a slot. The user's last choice holds, even if an earlier one arrives later. */
+  /**
+   * What the change overwrites, such as a slot. If an earlier change to the same slot arrives last, the user's latest
+   * one is sent again.
+   */
   replaces?: string;
 }
 
-/** The user's last choice for each value of `replaces`. */
+/** The latest change for each value of `replaces`. It is sent again if an earlier one has overwritten it. */
 const lastChoices = new Map<string, Thunk>();
 
-/** Changes the user's rosters. */
+/** Sends a change to the user's rosters, and makes the same change in the cached ones. */
 export function changeRosters<Data = undefined>({
   reconcile,
   show,

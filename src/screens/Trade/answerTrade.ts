@@ -45,7 +45,7 @@ export const answerTrade = ({ slice, tradeId, status, message, onDone }: Answer)
       if (given === 'accepted') return now === 'accepted' ? done() : NOT_DONE;
       if (now === 'accepted') return new Conflict(acceptedBefore());
       if (now === 'open') return NOT_DONE;
-      // After a refusal, the trade has ended in another way, which the service has explained.
+      // The trade is closed. If this answer was refused, something else closed the trade, and the refusal says what.
       return isRefused ? NOT_DONE : done();
     },
     onDone: (_, given) => onDone(given),
@@ -59,7 +59,7 @@ interface Ending {
   message?: string;
 }
 
-/** Creates the two actions of a trade's screen from one function that sends an answer. */
+/** Creates the actions that accept and decline a trade. `answer` sends the user's decision. */
 export const createAnswers = <Open>(answer: (trade: Open, ending: Ending) => AppAction) => ({
   acceptOffer: (trade: Open) => answer(trade, { status: 'accepted' }),
   /** Declines the trade or, with `withdrawing`, withdraws the user's own. */

@@ -64,7 +64,7 @@ function LiveCircuit({ circuit: { name, end = '', images, properties, allStages 
             .reverse()
             .map(({ badge }, index) => (
               <PlatformImage
-                // biome-ignore lint/suspicious/noArrayIndexKey: stages may share a badge
+                // biome-ignore lint/suspicious/noArrayIndexKey: the badge can't be the key, because stages may share one
                 key={index}
                 source={imageSource(badge, true)}
                 contentFit="contain"

@@ -6,7 +6,7 @@ import { space } from '@/theme/scale';
 import { CircuitCard } from './CircuitCard';
 
 interface Props {
-  /** A base circuit, followed by its prestige circuits in order. */
+  /** A base circuit, followed by its prestige circuits, which unlock one after the other. */
   circuits: readonly Circuit[];
   goToSelectCircuit: (circuit: Circuit) => void;
 }

@@ -1,6 +1,6 @@
 import type { Circuit } from '@/data/records';
 
-/** A base circuit, followed by its prestige circuits in order. */
+/** A base circuit, followed by its prestige circuits, which unlock one after the other. */
 type Group = [Circuit, ...Circuit[]];
 
 interface CircuitGroups {
@@ -12,7 +12,10 @@ interface CircuitGroups {
 
 const time = (date = '') => Date.parse(date) || 0;
 
-/** Leaves out prestige circuits whose base circuit is missing. */
+/**
+ * Groups each base circuit with its prestige circuits, which unlock one after the other. Leaves out prestige circuits
+ * whose base circuit is missing.
+ */
 const groupsOf = (circuits: readonly Circuit[]) =>
   circuits
     .filter(({ parentCircuitId }) => !parentCircuitId)
@@ -32,10 +35,10 @@ export function groupCircuits(circuits: readonly Circuit[]): CircuitGroups {
   };
 }
 
-/** Why a circuit can't be played. */
+/** Why a circuit can't be played: it hasn't started, or the circuit before it must be completed first ('prestige'). */
 export type Lock = 'notStarted' | 'prestige';
 
-/** `previous` is the circuit before this one in its group. */
+/** Returns why a circuit can't be played, if it can't. `previous` is the circuit before it in its group. */
 export function lockOf(circuit: Circuit, previous: Circuit | undefined, now: number): Lock | undefined {
   if (time(circuit.start) > now) return 'notStarted';
   const mustWait = circuit.parentCircuitId && previous && previous.stagesCompleted !== previous.totalStages;

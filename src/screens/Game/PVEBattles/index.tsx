@@ -30,7 +30,7 @@ function PVEBattles({ componentId }: ShownScreenProps<'nuvra.screens.game.PVEBat
   const circuits = usePveCircuits(categoryId);
   const weekly = useTeamsOfTheWeek(categoryId);
 
-  // The leaderboards that open from this screen need these times.
+  // Load the reset times for the leaderboards that open from this screen.
   useEffect(() => {
     dispatch(fetchLeaderboardResetTimes());
   }, [dispatch]);

@@ -29,7 +29,7 @@ export function ActiveChallengesStrip({ componentId }: TabProps) {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
   const { items = [], hasMore, failed, reason, reload, loadMore } = useLoadedList(activeChallenges);
-  // Usually, all lists fail together. Then the one below shows the error.
+  // Usually, all lists fail together. Then the list below this strip shows the error.
   const isOnlyFailure = useAppSelector(
     ({ screens }) => !screens.game.PVPChallenges.incomingChallenges.failed,
   );
@@ -39,7 +39,7 @@ export function ActiveChallengesStrip({ componentId }: TabProps) {
   const openWith = (open: typeof openBattleMatchup) => (challenge: Challenge) =>
     dispatch(
       fetchGame(challenge, (breakdown) => {
-        // If the user has left this screen in the meantime, don't mark the match as seen.
+        // If the user has left this screen while the match was loading, don't mark the match as seen.
         if (!isOnTop(componentId)) return () => undefined;
         const show = () => () => open(componentId, { breakdown, popToComponentId: componentId });
         return setChallengeSeen({ challenge, onDone: show, refresh: refreshAfterMatch });
@@ -55,7 +55,7 @@ export function ActiveChallengesStrip({ componentId }: TabProps) {
       />
       <FlatList
         horizontal
-        // A new challenge pushes an old one onto the next page, which then brings it a second time. Remove duplicates.
+        // A new challenge moves an old one to the next page, so the old one is loaded twice. Remove duplicates.
         data={[...new Map(items.map((item) => [item.id, item])).values()]}
         keyExtractor={({ id }) => String(id)}
         renderItem={withItemErrorBoundary(({ item }) => (

@@ -8,11 +8,11 @@ import type { AppAction, Thunk } from '@/network/types';
 type Challenges = PagedItems<Challenge>;
 
 interface ChallengeLists {
-  /** Sent, accepted and played, but not yet marked as seen. */
+  /** Challenges by the user whose match has been played, but whose result they haven't seen yet. */
   activeChallenges: Challenges;
   incomingChallenges: Challenges;
   outgoingChallenges: Challenges;
-  /** Accepted and seen, in both directions. */
+  /** Challenges whose result the sender has seen, both sent and received ones. */
   challengeHistory: Challenges;
 }
 

@@ -92,7 +92,7 @@ const stampIn = (duration: number, delay: number) =>
     animationFillMode: 'backwards',
   }) as const;
 
-/** The banner appears after the outcome: half a second to fade in, two to be read, and one to rise and fade out. */
+/** Timing of the "DEFEATED!" banner: half a second to fade in, two to be read, and one to rise and fade out. */
 const bannerTiming = { animationDuration: 3500, animationDelay: 2000, animationFillMode: 'both' } as const;
 const bannerAnimation = {
   ...bannerTiming,
@@ -104,7 +104,7 @@ const bannerAnimation = {
   }),
 } as const;
 
-/** Hides the logo and the circles while the banner is shown. */
+/** Hides the logo and the circles while the "DEFEATED!" banner is shown. */
 const hiddenDuringBanner = {
   ...bannerTiming,
   animationName: css.keyframes({

@@ -109,7 +109,7 @@ export function MapBans({
         />
       </View>
       <View style={[styles.footer, { paddingBottom: Math.max(bottom, space.l) }]}>
-        {/* While an earlier match is still starting, this one can't start yet, so the countdown waits. */}
+        {/* While an earlier match is still starting, a new one can't start, so the countdown waits. */}
         {isPve && !isLocked && !creating && maps.data && (
           <Countdown
             onEnd={() => {

@@ -9,7 +9,7 @@ import { selectMapBansSlice } from './slice';
 
 const { SET_CREATING, SET_FAILED } = selectMapBansSlice.actions;
 
-/** What the orders of all matches have in common: spread it into `sendOrder`. */
+/** Options for `sendOrder` that all matches share. */
 export const matchOrder = (dispatch: Dispatch) => ({
   slice: { incrementLoading: () => SET_CREATING(true), decrementLoading: () => SET_CREATING(false) },
   failedTitle: t('notification_failedToStartBattle', 'Failed to start battle'),

@@ -5,9 +5,9 @@ import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 interface SelectMapBansState extends ScreenSlice {
   /** Whether a battle is being started. */
   creating: boolean;
-  /** Whether the last battle couldn't be started. */
+  /** Whether the last attempt to start a match has failed, or its outcome is unknown. */
   hasFailed: boolean;
-  /** Ids of the matches received since the app started. A match whose response was lost can't be one of them. */
+  /** Ids of the matches whose response has arrived. They are ruled out when looking for one whose response was lost. */
   played: readonly number[];
 }
 
@@ -33,7 +33,6 @@ export const selectMapBansSlice = createScreenSlice({
       creating: payload,
       hasFailed: false,
     }),
-    /** The attempt has ended without a match, or its outcome is unknown. */
     SET_FAILED: (state) => ({ ...state, hasFailed: true }),
     ADD_PLAYED: (state, { payload }: PayloadAction<number>) => ({
       ...state,

@@ -69,10 +69,11 @@ export const startPVEBattle =
         },
         onDone: ({ game }, _, found) => {
           dispatch(ADD_PLAYED(game.id));
-          // The response was lost, but the match was played: keep the ban screen from starting another one.
+          // Clears `hasFailed`: after a lost response, the ban screen would let the user start another match before
+          // this one opens.
           if (isOpen(componentId)) dispatch(SET_CREATING(false));
           else {
-            // The result screen would do this, but it won't open.
+            // The result screen usually refetches the user's rank. It won't open, because the user has left.
             dispatch(fetchUserLeaderboard('week'));
             if (circuit) dispatch(fetchUserCircuitLeaderboard('week', circuit.id));
           }
@@ -81,7 +82,7 @@ export const startPVEBattle =
           return circuit ? fetchCircuit(circuit.id, show) : () => show();
         },
         refresh: () => {
-          // The user may have changed the roster on another phone.
+          // Also refetches the rosters: the user may have changed the one for this match on another phone.
           userItemsChanged();
           for (const queryKey of [pveGamesKey(), pveCircuitsKey()]) {
             void queryClient.invalidateQueries({ queryKey });

@@ -12,7 +12,7 @@ import { t } from '@/translations/t';
 
 declare module '@/core/state' {
   interface ScreenStates {
-    /** Counts the running claims. */
+    /** `loading` counts the running requests that claim a stage's reward. */
     'game/SelectPVECircuitStage': ScreenSlice;
   }
 }
@@ -41,7 +41,7 @@ export const claimStageRewards = ({ circuitId, stageId }: ClaimedStage): AppActi
     kind: 'claim stage reward',
     name: `stage ${stageId} of circuit ${circuitId}`,
     request: { method: 'POST', url: `ultimate-team/circuits/${circuitId}/stages/${stageId}/claim` },
-    // The user may have claimed it on another phone.
+    // The service also refuses if the user has already claimed the reward on another phone.
     reconcilesWhenRefused: true,
     reconcile: async (ask) => {
       const response = dataOf(
@@ -63,7 +63,7 @@ export const claimStageRewards = ({ circuitId, stageId }: ClaimedStage): AppActi
     failedTitle: t('notification_unableToClaimRewards', 'Unable to claim rewards'),
     refresh: () => {
       void queryClient.invalidateQueries({ queryKey: pveCircuitsKey() });
-      // Rewards include packs.
+      // Refetches the user's items, because the reward may include packs.
       userItemsChanged();
     },
   });

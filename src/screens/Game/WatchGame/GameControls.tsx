@@ -75,7 +75,7 @@ function Control({ name, isActive, accessibilityState, onPress, children }: Cont
     <DebouncedButton
       accessibilityLabel={name}
       accessibilityState={accessibilityState}
-      // A user who pauses at the right moment may want to continue immediately.
+      // Don't ignore quick second taps: a user who pauses at the right moment may want to continue immediately.
       cooldown={0}
       hitSlop={{ top: space.xs, bottom: space.xs }}
       onPress={onPress}

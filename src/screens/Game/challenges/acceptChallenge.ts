@@ -57,7 +57,7 @@ export const acceptChallenge =
           url: `ultimate-team/pvp/challenges/${id}/accept`,
           body: JSON.stringify({ rosterId, bannedMapIds }),
         },
-        // The user may have accepted it on another phone.
+        // The service also refuses if the user has already accepted the challenge on another phone.
         reconcilesWhenRefused: true,
         reconcile: async (ask) => {
           const accepted = await readAccepted(ask, kind);
@@ -77,7 +77,7 @@ export const acceptChallenge =
           if (isRefused) void leaveIfGone();
         },
         refresh: () => {
-          // The user may have changed the roster on another phone.
+          // Also refetches the rosters: the user may have changed the one for this match on another phone.
           userItemsChanged();
           void queryClient.invalidateQueries({ queryKey: pvpGamesKey() });
           // Refetch the list even if it isn't open: other screens show how many challenges there are.

@@ -27,7 +27,7 @@ const actingOn = ({ id }: Challenge) => ({
     }),
 });
 
-/** Like `actingOn`, but for an order, which may take several requests. */
+/** Like `actingOn`, but for `sendOrder`, which may send several requests. */
 const orderingOn = ({ id }: Challenge): OrderingSlice => ({
   incrementLoading: () => SET_ACTING_ON(id),
   decrementLoading: () => SET_ACTING_ON(undefined),
@@ -36,7 +36,7 @@ const orderingOn = ({ id }: Challenge): OrderingSlice => ({
 interface EndOptions {
   /** A challenge that no one has accepted yet. */
   challenge: Challenge;
-  /** Refetches the lists: the other user may have been faster. */
+  /** Refetches the lists that may contain the challenge: the other user may have accepted or ended it first. */
   refresh?: () => AppAction;
   onDone: () => AppAction;
 }
@@ -62,7 +62,7 @@ const endChallenge =
           const accepted = await readAccepted(ask, kind);
           if (!accepted) return UNKNOWN;
           if (accepted.some(isThisOne)) return new Conflict(alreadyAcceptedText());
-          // After a refusal, the challenge has ended in another way, which the service has explained.
+          // The challenge has ended. If this request was refused, something else ended it, and the refusal says what.
           return isRefused ? NOT_DONE : done();
         },
         onDone,
@@ -76,7 +76,7 @@ const alreadyAcceptedText = () => t('notification_acceptedBefore', 'It’s alrea
 
 /** For the user who was challenged. */
 export const declineChallenge = endChallenge('decline');
-/** For the user who sent it, while no one has accepted it. */
+/** For the user who sent the challenge, while no one has accepted it. */
 export const withdrawChallenge = endChallenge('delete');
 
 interface SeenOptions {
@@ -87,7 +87,7 @@ interface SeenOptions {
   onDone: () => AppAction;
 }
 
-/** For the user who sent the challenge and has now seen the result. */
+/** Marks a challenge as seen. Call when the user who sent it opens its match. */
 export const setChallengeSeen = ({ challenge, refresh, onDone }: SeenOptions): AppAction =>
   actingOn(challenge).request({
     method: 'POST',

@@ -29,13 +29,18 @@ interface Invitation {
   enemyRosterId?: number;
 }
 
-/** The snapshot for an invitation. It has all details: the next invitation may only differ in its bans or message. */
+/**
+ * The snapshot of an invitation, by which it is recognized later. It needs all details: the next invitation may only
+ * differ in its bans or message.
+ */
 interface Sent extends Before {
   invitation: Invitation;
 }
 
 interface InvitationOptions extends Pick<Order, 'failedTitle' | 'onFailed'> {
-  /** `earlier`: what to say if the last invitation had arrived, so nothing new was sent. */
+  /**
+   * `earlier`: a text for the user if their last invitation had gone through after all, so that nothing new was sent.
+   */
   onSent: (earlier?: string) => AppAction;
 }
 
@@ -96,13 +101,14 @@ export function createInvitationSlice({ key, challengeType }: Options) {
               for (const read of [readOpen, readAccepted]) {
                 const present = await read(ask, kind);
                 if (!present) return UNKNOWN;
-                // Without `known`, `isNew` only compares times: this may be an invitation from just before the order.
+                // If the earlier invitations (`known`) couldn't be listed, this may be one of them, so the outcome is
+                // unknown.
                 if (present.some(isSent)) return sent.known ? done() : UNKNOWN;
               }
               return NOT_DONE;
             },
             onDone: (_, __, found) => onSent(found === 'earlier' ? earlierText() : undefined),
-            // The user may have changed the roster on another phone.
+            // The service may have refused because the user has changed the roster on another phone.
             refresh: () => void queryClient.invalidateQueries({ queryKey: userRostersKey() }),
           }),
         );

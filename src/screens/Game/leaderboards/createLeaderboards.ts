@@ -15,7 +15,7 @@ import { checkGameMaintenance, type MatchKind, resetGameMaintenance } from '../H
 
 export type Period = 'week' | 'month';
 
-/** A board of the category, or of one circuit, which only has a weekly board. */
+/** A leaderboard of the category, or of one circuit. Circuits only have a weekly one. */
 export interface BoardName {
   period: Period;
   circuitId?: number;
@@ -23,7 +23,7 @@ export interface BoardName {
 
 export interface LeaderboardState extends ScreenSlice {
   boards: Boards<GameLeaderboardEntry>;
-  /** When each period's boards are reset, by category. */
+  /** When the weekly and monthly leaderboards are reset, by category. */
   resetTimes: Record<number, ResetTimes>;
 }
 
@@ -38,7 +38,7 @@ declare module '@/core/state' {
 
 const start: LeaderboardState = { ...initialState, boards: {}, resetTimes: {} };
 
-/** The key of a board in the current category. */
+/** The key of a leaderboard in the current category. */
 const keyOf = ({ period, circuitId }: BoardName, { app }: RootState) =>
   circuitId === undefined ? `${app.category} ${period}` : `circuit ${circuitId}`;
 
@@ -81,7 +81,7 @@ export function createLeaderboards({ key, kind }: Options) {
       slice,
       read: (state) => readBoard(name)(state).entries,
       set: (list) => (dispatch, getState) => {
-        // After a failed page, retry the whole board.
+        // If a page fails to load, the next attempt reloads the whole leaderboard.
         const entries: typeof list = list.failed
           ? { ...NOT_LOADED, failed: 'list', reason: list.reason }
           : list;
@@ -95,7 +95,6 @@ export function createLeaderboards({ key, kind }: Options) {
     });
   const lists = new Map<string, SliceList<GameLeaderboardEntry>>();
 
-  /** Loads the signed-in user's row. */
   const fetchOwnRow =
     (name: BoardName): Thunk =>
     (dispatch, getState) => {
@@ -125,7 +124,7 @@ export function createLeaderboards({ key, kind }: Options) {
     readBoard,
     readResetTime: (period: Period) => (state: RootState) =>
       readState(state).resetTimes[state.app.category]?.[period],
-    /** The board's rows, for `useSliceList`. */
+    /** The leaderboard's rows, for `useSliceList`. */
     listOf: (name: BoardName): SliceList<GameLeaderboardEntry> => {
       const id = `${name.period} ${name.circuitId}`;
       const list = lists.get(id) ?? createList(name);

@@ -16,7 +16,7 @@ export function useOwnRow(boards: Leaderboards, { period, circuitId }: BoardName
     dispatch(fetchOwnRow({ period, circuitId }));
   }, [dispatch, fetchOwnRow, period, circuitId]);
 
-  // Refetch on a return to the app: other users may have played in the meantime, and overtaken this one.
+  // Refetch when the user returns to the app: other users may have overtaken them.
   const isShown = useIsShown();
   const refetch = useEffectEvent(() => dispatch(fetchOwnRow({ period, circuitId })));
   useEffect(() => (isShown ? onForeground(() => refetch()) : undefined), [isShown]);

@@ -14,10 +14,9 @@ import { Text } from '@/theme/Text';
 /** Renders the text of an article. Markdown without a style here, such as a table, shows as plain text. */
 export const Markdown = ({ text }: { text: string }) => <Blocks tokens={lexer(text)} />;
 
-/** An article's tokens never change their order, so their index is a safe key. */
 const renderEach = <Item,>(tokens: readonly Item[], render: (token: Item, index: number) => ReactNode) =>
   tokens.map((token, index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: see above
+    // biome-ignore lint/suspicious/noArrayIndexKey: an article's tokens never change their order
     <Fragment key={index}>{render(token, index)}</Fragment>
   ));
 

@@ -88,7 +88,10 @@ export const homeSlice = createScreenSlice({
       spinner: { ...state.spinner, totalLeft: Math.max(0, (state.spinner.totalLeft ?? 0) - 1) },
     }),
     REFUSE_FREE_SPIN: (state) => ({ ...state, spinner: { ...state.spinner, isRefused: true } }),
-    /** The next visit to the wheel reloads everything. Only the currency stays: it decides between gold and silver. */
+    /**
+     * Clears the data of the wheel when its screen closes. Keeps the currency, which decides between the gold and the
+     * silver wheel.
+     */
     CLEAR_SPINNER: (state) => ({
       ...state,
       spinner: { ...state.spinner, isRefused: false },

@@ -4,7 +4,7 @@ import { useNextAchievement, useUserLeaderboard, useUserPacksCount } from '@/dat
 import { SECOND } from '@/platform/time';
 import { useEvents } from './events/useEvents';
 
-/** Home fades in this many milliseconds after it is shown: at the earliest, and at the latest. */
+/** Milliseconds from when Home is shown until it fades in: at the earliest, and with `MAX_DELAY` at the latest. */
 const MIN_DELAY = 250;
 const MAX_DELAY = SECOND;
 

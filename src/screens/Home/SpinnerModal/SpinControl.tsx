@@ -66,7 +66,7 @@ export function SpinControl({ isGold, isBusy, onSpin, onBuy, onRetry }: Props) {
   }
   if (spinDetails.id === undefined) {
     if (loading > 0) return <Spinner size={24} />;
-    // Show this after a moment: before the first request is sent, nothing is loading yet either.
+    // The button fades in late: before the first request is sent, nothing is loading yet, and it would flash.
     return (
       <Animated.View entering={FadeIn.delay(500).reduceMotion(ReduceMotion.Never)}>
         <MetalButton isGold={isGold} label={t('button_tryAgain', 'TRY AGAIN')} onPress={onRetry} />

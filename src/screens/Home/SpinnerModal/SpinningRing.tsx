@@ -45,7 +45,7 @@ export function SpinningRing({ items, prizeId }: Props) {
 
   /**
    * Whether the prize's screen has opened. It is due as soon as the ring stops, but waits until the wheel is visible: a
-   * link may have opened another screen in the meantime.
+   * link may have opened another screen above it.
    */
   const prize = useRef<'spinning' | 'due' | 'shown'>('spinning');
   const isShown = useIsShown();

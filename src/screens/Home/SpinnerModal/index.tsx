@@ -47,7 +47,7 @@ export default function SpinnerModal({
   }, [dispatch]);
 
   const goBack = () => popToRoot(componentId);
-  // In a modal, "back" closes the modal by default.
+  // In a modal, the back button closes the modal by default. Elsewhere, go back to the first screen.
   useBack(() => {
     if (!hideBack) goBack();
     return !hideBack;

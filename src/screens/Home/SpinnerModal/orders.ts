@@ -12,7 +12,7 @@ import { getSpinnerTimeForUser, homeSlice, reloadSpinner } from '../Home/slice';
 
 const { BEGIN_SPIN, SET_SPIN_PRIZE, REFUSE_FREE_SPIN, SET_BUYING, ADD_SPINS } = homeSlice.actions;
 
-/** What the orders of a spin and of its purchase have in common. */
+/** Options for both orders of the wheel: spinning it, and buying a spin. */
 const wheelOrder = () => ({
   slice: homeSlice,
   // The network may have sent the request twice: the first one succeeded, and the refusal is for the second.
@@ -21,8 +21,9 @@ const wheelOrder = () => ({
 });
 
 /**
- * `onPrize` spins the wheel, and returns whether its screen is still open. `enableWheel` lets the user spin again.
- * Doesn't refetch the history, which would show the prize while the wheel is still spinning: the wheel's screen does.
+ * Spins the wheel. `onPrize` starts the animation, and returns whether the wheel's screen is still open. `enableWheel`
+ * lets the user spin again. Doesn't refetch the history, which would show the prize while the wheel is still spinning:
+ * the wheel's screen does that later.
  */
 export const spin =
   (
@@ -47,7 +48,7 @@ export const spin =
         ...wheelOrder(),
         kind: 'spin wheel',
         name: `spin of wheel ${id}`,
-        // The history on the screen may lack the last spin, or one from another phone.
+        // Load the history: the one on the screen may lack the last spin, or one from another phone.
         snapshot: async (ask) => ({ earlier: (await readSpins(ask))?.map(({ created }) => created) }),
         request: { method: 'POST', url: 'spinner/spin', query, body: JSON.stringify({ spinnerId: id }) },
         reconcile: async (ask, { earlier }) => {
@@ -75,7 +76,7 @@ export const spin =
     );
   };
 
-/** `onBought` spins the wheel, and returns whether its screen is still open. */
+/** Buys spins. `onBought` spins the wheel, and returns whether its screen is still open. */
 export const buySpin =
   (amount: number, onBought: () => boolean): Thunk =>
   (dispatch, getState) => {
@@ -113,18 +114,19 @@ export const buySpin =
           const now = await readState(ask);
           if (now?.totalLeft === undefined) return UNKNOWN;
           if (now.totalLeft > totalLeft) return done();
-          // If the user has spun since, that may have been the bought spin.
+          // There is no additional spin. If the user has spun since, they may already have used the bought one.
           return now.lastSpin === lastSpin ? NOT_DONE : UNKNOWN;
         },
         onDone: (_, __, found) => (dispatch) => {
           if (!found) dispatch(ADD_SPINS(amount));
           if (!found && onBought()) return;
-          // A user who has left the wheel gets a free spin there instead.
+          // The user has left the wheel, or the response was lost. Refetch their spins, so that the wheel offers the
+          // bought one.
           dispatch(getSpinnerTimeForUser());
           dispatch(boughtToast(found));
         },
         onFailed: () => void dispatch(reloadSpinner()),
-        // A spin isn't an item, so there is nothing else to refetch.
+        // By default, orders refetch the user's items. Buying a spin doesn't change them.
         refresh: () => undefined,
       }),
     );

@@ -37,10 +37,10 @@ interface Named {
 interface TradeParty {
   id?: number;
   username?: string;
-  /** What this user gives, while the offer is open. */
+  /** Amount of nuvcoins that this user gives, while the offer is open. */
   tradeBalance?: number;
   entities?: Named[];
-  /** What this user has received, once the offer is accepted. */
+  /** Amount of nuvcoins that this user has received, once the offer is accepted. */
   balanceReceived?: number;
   entitiesReceived?: Named[];
 }

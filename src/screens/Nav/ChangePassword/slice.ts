@@ -24,7 +24,7 @@ interface Change {
   newPassword: string;
   /** New passwords from earlier tries whose response was lost: the account may have one of them now. */
   unconfirmedPasswords?: string[];
-  /** Whether the form has been closed: then a toast shows the refusal instead. */
+  /** Whether the user has closed the form. If so, a toast says why the password wasn't changed. */
   hasLeft?: () => boolean;
   handleSuccess?: () => void;
   handleNoResponse?: () => void;

@@ -54,7 +54,7 @@ function UserList({ list }: { list: 'following' | 'followers' }) {
   return (
     <LoadedContent
       data={users}
-      // The error may be the other list's. If this one has loaded, show it.
+      // The lists of followed users and of followers share this error. Don't let it replace a list that has loaded.
       error={!users && error}
       isLoading={isLoading || (!users && !error)}
       onRetry={retry}

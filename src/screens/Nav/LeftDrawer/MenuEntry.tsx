@@ -11,7 +11,7 @@ interface Props {
   textKey: string;
   text: string;
   onPress: () => void;
-  /** Uses the smaller style of the settings below the line. */
+  /** For the settings in the lower part of the menu, which have smaller text. */
   small?: boolean;
   /** Shows an arrow, which marks entries that lead out of the menu, such as web pages. */
   hasArrow?: boolean;
@@ -42,7 +42,7 @@ export function MenuEntry({ textKey, text, onPress, small, hasArrow, color, disa
   );
 }
 
-/** `large` is for the upper part of the menu, `small` for the settings below the line. */
+/** `large` is for the upper part of the account menu, `small` for the settings in its lower part. */
 export const entryTextStyles = {
   large: { color: colors.grey, fontSize: 16, lineHeight: 24 },
   small: { color: colors.greyText, fontSize: 14, lineHeight: 20 },

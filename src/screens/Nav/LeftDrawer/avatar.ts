@@ -44,7 +44,7 @@ export const updateUserAvatar =
       const current = dataOf(await ask<OwnUser>({ url: 'user/info' }));
       return current !== undefined && current.avatar !== user.avatar;
     });
-    // If the user has signed out in the meantime, show nothing: another user may be signed in now.
+    // If the user has signed out during the upload, show nothing: another user may be signed in now.
     if (getState().auth.endedSessions !== endedSessions) return;
     if (isSaved) {
       dispatch(refreshUser());

@@ -30,7 +30,8 @@ const saveToken = (token: string) => void storage.setItem(TOKEN_KEY, token);
 export function setDeviceToken(token: string): AppAction {
   saveToken(token);
   const fail = () => {
-    // The service may still have added the token, even after an earlier request to delete it.
+    // The service may have added the token anyway. Save it again: a request to delete it may have removed it from this
+    // phone's storage.
     saveToken(token);
     logError('Failed to post device token to API for push notifications.');
     return undefined;

@@ -94,7 +94,8 @@ export function NotificationToast({ toast, clear }: Props) {
   return (
     <Animated.View style={[styles.card, cardStyle]}>
       <Pressable
-        // When a toast has closed, the next one may take its place. It can be closed with the next tap, however quick.
+        // A new toast may take the place of the one that was just closed. Don't ignore a quick tap on it as a repeated
+        // one.
         onPress={(event) => acceptPress(event, { button: NotificationToast, cooldown: 0 }) && press()}
         accessibilityRole="alert"
         accessibilityLabel={message}

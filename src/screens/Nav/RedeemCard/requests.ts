@@ -21,11 +21,11 @@ interface Preview extends CodeRequest {
 }
 
 /**
- * What became of a code's card.
- * - 'claimed': it is the user's now.
- * - 'owned': it was the user's already.
- * - 'requested': it belongs to another user, who has been asked for it.
- * - 'outrun': another user was faster, and has been asked for it.
+ * The outcome of claiming the card that belongs to a QR code.
+ * - 'claimed': the user has received the card.
+ * - 'owned': the user already had the card.
+ * - 'requested': another user owns the card, and has been asked for it.
+ * - 'outrun': another user has just claimed the card first, and has been asked for it.
  */
 export type Claim = 'claimed' | 'owned' | 'requested' | 'outrun';
 
@@ -35,7 +35,7 @@ interface Redemption extends CodeRequest {
 
 /** What was known about the card before the claim. */
 interface Before {
-  /** Saved because it can't be found out later: after the claim, the user has a card of this template. */
+  /** Whether this is the user's first card of its template. That can't be found out after the claim. */
   isNewCardTemplate?: boolean;
   ownerId?: number;
 }
@@ -66,10 +66,10 @@ const fetchCardOwner = (userId: number, signal: AbortSignal): AppAction =>
     onSuccess: ({ user }) => (signal.aborted ? undefined : setUser(user)),
   });
 
-/** Requests the card that a code stands for, and its owner. */
+/** Loads the card that belongs to a QR code, and the card's owner. */
 export function previewQRCode(preview: Preview): AppAction {
   const { code, signal, onSuccess } = preview;
-  // A code of dots would lead to another path, even if encoded.
+  // A code that is empty or consists of dots would change the path of the URL, even if it is encoded.
   if (/^\.*$/.test(code)) {
     return previewFailed(preview, t('notification_noCardCode', 'This code isn’t for a card.'));
   }
@@ -109,7 +109,7 @@ export const redeemQRCode =
         name: claimOf(code),
         snapshot: { isNewCardTemplate, ownerId },
         request: post('claim', code),
-        // The user may have claimed it on another phone.
+        // The service also refuses if the user has already claimed the card on another phone.
         reconcilesWhenRefused: true,
         reconcile: async (ask, before, isRefused) => {
           const result = dataOf(await ask<QRCodeResult>(post('preview', code)));
@@ -164,7 +164,10 @@ const redeemed = () =>
     subtitle: t('notification_itemSuccessfullyRedeemed', 'Item has been successfully redeemed!'),
   });
 
-/** If the response names no owner, look among the user's cards. Returns undefined if they can't be loaded. */
+/**
+ * Whether the card now belongs to the user. If the response names no owner, this looks among the user's cards. Returns
+ * undefined if they can't be loaded.
+ */
 async function hasBecomeOwn(ask: Ask, card: Card, userId: number): Promise<boolean | undefined> {
   if (card.userId) return card.userId === userId;
   const url = `cards/owned/${card.cardTemplateId}/users/${userId}`;

@@ -30,7 +30,8 @@ export function useRedemption({ code, isPreview, onFailure, onRequested }: Optio
   };
   const decide = async ({ userId: ownerId }: Card) => {
     if (ownerId && ownerId !== userId) setOutcome('transfer');
-    // If the response to an earlier claim was lost, the user doesn't know yet that the card is theirs.
+    // The card is the user's. If the response to their claim was lost, they don't know that yet: `redeem` then reports
+    // it.
     else if (ownerId && !(await isClaimPending(ownerId, code))) setOutcome('owned');
     else if (isPreview && !ownerId) setOutcome('preview');
     else redeem();

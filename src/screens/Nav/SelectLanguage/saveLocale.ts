@@ -11,15 +11,15 @@ import { t } from '@/translations/t';
 
 /** The screen with the list of languages. */
 interface Picker {
-  /** Returns false once the user has closed it. */
+  /** Returns false once the user has closed the screen. */
   isOpen: () => boolean;
   close: () => void;
-  /** There was no response: lets the user try again. */
+  /** Called if there was no response. Lets the user try again. */
   onNoResponse: () => void;
 }
 
 let choices = 0;
-/** The latest choice that the service has accepted. Responses and texts of earlier ones may arrive later. */
+/** Number of the latest choice that the service has accepted. Late responses to earlier choices are ignored. */
 let taken = 0;
 
 /** Switches the app to another language, also for the next start. */

@@ -13,13 +13,13 @@ import { Introduction } from './Introduction';
 import { Setup } from './Setup';
 import { leaveTwoFactor, twoFactorSlice } from './slice';
 
-/** Refetches the user first: another phone may have switched two-factor authentication since. */
+/** Refetches the user before the page shows: two-factor authentication may have been switched on another phone. */
 function useFreshUser() {
   const { data, error, isFetchedAfterMount, isFetching, refetch } = useUserInfo();
   const [isFresh, setIsFresh] = useState(false);
   const read = useEffectEvent(refetch);
   useEffect(() => void read({ cancelRefetch: false }), []);
-  // If a later refetch fails, keep showing what is there.
+  // Never reset: if a later refetch fails, the page stays visible.
   if (!isFresh && isFetchedAfterMount && !isFetching && !error) setIsFresh(true);
   return { user: isFresh ? data : undefined, error, isLoading: isFetching, refetch };
 }
@@ -53,7 +53,7 @@ function SecondFactor({ user }: { user: OwnUser }) {
   const isOn = user.twoFactorEnabled;
   const wasOn = useRef(isOn);
 
-  // The token says whether two-factor authentication is on, and another phone may have switched it.
+  // Renew the session token, which says whether two-factor authentication is on: another phone may have switched it.
   useEffect(() => void dispatch(keepTokenFresh()), [dispatch]);
   useEffect(() => {
     if (wasOn.current && !isOn) void dismissAllModals();

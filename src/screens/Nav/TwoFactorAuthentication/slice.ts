@@ -57,17 +57,20 @@ export const requestCode2FA = (): Thunk => (dispatch, getState) => {
     request<TwoFactorSetup>({
       method: 'POST',
       url: 'auth/2fa/enable',
-      // The screen may have been closed in the meantime.
+      // If the user has closed the screen during the request, don't keep the secret in the store.
       onSuccess: (setup) => (read(getState).lastRequest === 'setup' ? actions.SET_QR_DATA(setup) : undefined),
     }),
   );
 };
 
-/** Reports the change on any screen: a user who doesn't know about it could be locked out. */
+/**
+ * Tells the user that two-factor authentication is now on or off, even if they have left its screen: if they missed
+ * that, they could be locked out.
+ */
 const reportChange =
   (isOn: boolean): Thunk =>
   (dispatch) => {
-    // The token contains this setting.
+    // The session token says whether two-factor authentication is on, so replace it.
     dispatch(fetchFreshJWT());
     if (isOn) {
       dispatch(actions.SET_QR_DATA(undefined));
@@ -92,7 +95,7 @@ const reportIfClosed =
   (dispatch, getState) => {
     const { lastRequest, twoFAqr } = read(getState);
     if (lastRequest !== 'on' || twoFAqr) return;
-    // Otherwise the screen would show this code's error the next time it is opened.
+    // Otherwise, the screen would show the error of this code when it is opened again.
     dispatch(clearError());
     dispatch(addNotification(toast));
   };
@@ -109,7 +112,7 @@ const mayBeOn = () => ({
   ),
 });
 
-/** Relies only on the user's record, so this works after a lost response too. */
+/** Finds out from the user's record whether the last request has succeeded, so this works after a lost response too. */
 const applyUser =
   (user: OwnUser): Thunk =>
   (dispatch, getState) => {
@@ -167,6 +170,6 @@ export const leaveTwoFactor = (): Thunk => (dispatch, getState) => {
   if (!twoFAqr) return;
   dispatch(actions.SET_QR_DATA(undefined));
   if (lastRequest !== 'on') dispatch(addNotification(CANCELLED));
-  // While a code is being checked, its request does this at the end.
+  // If a code is still being checked, that request calls `reconcile` when it ends.
   else if (loading === 0) dispatch(reconcile());
 };

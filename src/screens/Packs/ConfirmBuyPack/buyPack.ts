@@ -23,11 +23,11 @@ interface Purchase {
 
 interface Snapshot {
   amount: number;
-  /** How many unopened packs the user had. */
+  /** How many unopened packs the user had before the purchase. */
   packs: number;
   /** Total price of the ordered packs. */
   price: number;
-  /** The number of transactions. */
+  /** How many transactions the user had before the purchase. */
   total: number;
 }
 
@@ -72,9 +72,9 @@ export const buyPack =
         reconcile: async (ask, before) => {
           const [packs, payments] = (await Promise.all(askTotals(ask))).map(dataOf);
           if (!packs || !payments) return UNKNOWN;
-          // Free packs may not show up as transactions.
+          // Without a new transaction, nothing was bought. But free packs may not show up as transactions.
           if (payments.total <= before.total) return before.price > 0 ? NOT_DONE : UNKNOWN;
-          // The packs may have been opened since, or the payment was for something else.
+          // Some of the bought packs may have been opened already, or the new transaction was for something else.
           if (packs.total < before.packs + before.amount) return UNKNOWN;
           const payment = await reconcilePayment(ask, before, packTemplate.costType);
           if (payment === NOT_DONE || payment === UNKNOWN) return UNKNOWN;
@@ -82,7 +82,8 @@ export const buyPack =
           const owned = await askAllPages(ask, question, (response: { packs: Pack[] }) => response.packs);
           const ofKind = owned?.filter((pack) => pack.packTemplate?.id === id) ?? [];
           if (ofKind.length < before.amount) return UNKNOWN;
-          // It doesn't matter which of them are new: they are all alike.
+          // These may include packs from before the purchase. That makes no difference: packs of the same template are
+          // alike.
           return done(ofKind.map((pack) => pack.id));
         },
         onDone:

@@ -5,7 +5,7 @@ import { corner, texts } from '@/theme/scale';
 import { PrintedText } from '@/theme/Text';
 
 interface Props {
-  /** In percent. */
+  /** Discount in percent. */
   saving: number;
 }
 

@@ -22,7 +22,7 @@ export default function OpenPack({
   const isShown = useIsShown();
 
   const count = packs?.length ?? 0;
-  // When a pack has been opened or listed, the index may be past the last one.
+  // When the last pack has been opened or put up for sale, the selected index is too high.
   const position = Math.max(0, Math.min(chosen, count - 1));
   const title = packs ? `${count && position + 1}/${count}` : '';
   useEffect(() => mergeOptions(componentId, { topBar: { title } }), [componentId, title]);

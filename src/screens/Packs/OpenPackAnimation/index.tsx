@@ -7,7 +7,7 @@ import { viewPackContent } from '@/routes/packs';
 import { PackOpening } from './PackOpening';
 import { usePausedAchievements } from './usePausedAchievements';
 
-/** Plays the animation for opening a pack or a craft, and then opens the reveal. */
+/** Plays the animation for opening a pack or crafting an item, and then reveals the result. */
 export default function OpenPackAnimation({
   componentId,
   pack,

@@ -3,18 +3,24 @@ import { useCategoryId } from '@/core/store';
 import { openingFailedText, useFindPack, useOpenPackMutation, userItemsChanged } from '@/data/queryHooks';
 import type { OpenablePack } from '@/routes/packs';
 
-/** Why there is nothing to reveal. */
+/** Why a pack couldn't be opened. */
 export interface OpeningFailure {
   reason: string;
-  /** Whether the user still has the pack. If not, it was 'opened' here, or has 'gone' in another way. */
+  /**
+   * What has happened to the pack.
+   * - 'sealed': the user still has it.
+   * - 'opened': this phone has opened it, but the response was lost.
+   * - 'gone': it was opened on another phone, sold or traded.
+   * - 'unknown': the check has failed.
+   */
   pack: 'sealed' | 'opened' | 'gone' | 'unknown';
 }
 
 function packStateOf(isFound: boolean | string, mayBeOpened: boolean): OpeningFailure['pack'] {
-  // If the check has failed, this is its error message.
+  // If the check has failed, `isFound` is the error message.
   if (typeof isFound === 'string') return 'unknown';
   if (isFound) return 'sealed';
-  // If no request of this phone can have opened the pack, it may have been opened on another phone.
+  // The user no longer has the pack. Unless this phone may have opened it, that happened elsewhere.
   return mayBeOpened ? 'opened' : 'gone';
 }
 

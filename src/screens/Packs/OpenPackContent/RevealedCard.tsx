@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   item: { alignItems: 'center' },
   names: { alignItems: 'center', marginBottom: space.m },
   badges: { flexDirection: 'row', gap: space.s },
-  // Makes the badge stand out: the background has the same color.
+  // A dark fill makes the badge stand out from the background, which has the same color as the badge.
   tier: { borderRadius: corner.badge, backgroundColor: colors.darkerPurple75 },
   title: { ...texts.heading, marginTop: space.s, paddingHorizontal: space.page },
   unseen: { opacity: 0 },

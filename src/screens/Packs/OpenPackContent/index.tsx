@@ -11,7 +11,7 @@ import { Reveal } from './Reveal';
 import { UnknownCard } from './UnknownCard';
 import { useContents } from './useContents';
 
-/** Reveals the contents of a pack, or the result of a craft. */
+/** Reveals the contents of a pack, or a crafted item. */
 export default function OpenPackContent({
   componentId,
   contents: packContents,

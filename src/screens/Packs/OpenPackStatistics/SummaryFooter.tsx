@@ -12,7 +12,7 @@ import { space, texts } from '@/theme/scale';
 /** Returns the price of another pack. A sale price of 0 doesn't count. */
 const priceOfNext = ({ sale, saleCost, cost }: PackTemplate) => Number((sale && Number(saleCost)) || cost);
 
-/** The footer after a craft, with only a CLOSE button. */
+/** The footer after crafting, with only a CLOSE button. */
 export function CraftFooter() {
   return (
     <Footer>

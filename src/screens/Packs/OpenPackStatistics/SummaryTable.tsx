@@ -11,7 +11,7 @@ interface Props {
   templates: readonly CardTemplate[] | undefined;
 }
 
-/** Lists all items from the pack or craft. */
+/** Lists the items that the user got from a pack or by crafting. */
 export function SummaryTable({ items, templates }: Props) {
   return (
     <View>

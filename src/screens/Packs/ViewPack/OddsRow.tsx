@@ -6,7 +6,7 @@ import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { treatmentLabel } from './odds';
 
-/** The chance of getting a treatment from the pack. */
+/** A treatment (a design that several cards share), and the chance that the pack contains it. */
 export function OddsRow({ odds }: { odds: TreatmentChance }) {
   return (
     <View style={styles.row}>
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.lightestPurple,
   },
-  // The name wraps: on small phones, there is no space for it next to a long badge.
+  // On small phones, there is no space for the name next to a long badge, so it wraps onto the next line.
   treatment: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.s },
   name: { ...texts.name, flexGrow: 1, flexShrink: 1, flexBasis: 100 },
   chance: texts.figure,

@@ -7,13 +7,13 @@ import type { AppAction, Thunk } from '@/network/types';
 /** The rows around the signed-in user on one leaderboard, by rank. Empty if the user isn't ranked. */
 export type RowsAroundUser = Record<string, LeaderboardListEntry>;
 
-/** Rows are missing until they have loaded. */
+/** The user's place on each leaderboard. Rows are missing until they have loaded. */
 export interface OwnStatsState extends ScreenSlice {
   validationMessage?: string;
   categoryLeaderboardAroundUser?: RowsAroundUser;
   /** The leaderboard of the user's country. */
   regionalLeaderboardAroundUser?: RowsAroundUser;
-  /** By season. */
+  /** The user's rows in each season, keyed by the season's name. */
   categoryLeaderboards: Record<string, RowsAroundUser>;
 }
 

@@ -19,7 +19,7 @@ export function ProfileHeader({ user }: { user: ProfileUser }) {
   const { username, avatar, country, circuit } = user;
   const dispatch = useAppDispatch();
   const followers = useAppSelector(({ screens }) => screens.nav.Search.followers);
-  // The list of followers was loaded when the app started, and this user may have followed the signed-in user since.
+  // Refetch the signed-in user's followers: this user may have become one since the app started.
   useEffect(() => void dispatch(fetchFollowing('followers')), [dispatch]);
   return (
     <View style={styles.header}>

@@ -43,11 +43,11 @@ export default function UserProfile({
   const isOwn = useAppSelector(({ auth }) => auth.user?.id === userId);
   const { data, error, isLoading, isFetching, refetch } = useUser(userId, useCategoryId());
   const refusal = useRefusal(error);
-  // Show all blocks at the same time: a late one would push the others down.
+  // Wait for the badges and the showcase, then show all blocks together: a late one would push the others down.
   const badges = useProfileBadges(userId);
   const showcase = useShowcase(userId);
   const isComplete = [badges, showcase].every(isSettled);
-  // Load these in advance for the blocks further down, while the user waits for the first ones.
+  // Prefetch the data of the blocks further down while the first ones load.
   const categoryId = useCategoryId();
   useUserLeaderboard(categoryId, userId);
   useMarketUserListings({ userId, categoryId, type: FIRST_TYPE });

@@ -16,7 +16,7 @@ declare module '@/core/state' {
   }
 }
 
-/** Only counts the requests below. The profiles themselves are in the query cache. */
+/** `loading` counts running requests to follow or unfollow a user. The profiles are in the query cache. */
 export const userProfileSlice = createScreenSlice({
   name: 'nuvramobile/screens/profile/UserProfile',
   initialState,
@@ -41,7 +41,7 @@ const changeFollowing =
         // No toast: the button shows the change.
         onDone: () => noopAction('Followers changed'),
         failedTitle: t('notification_notPossible', 'That didn’t work'),
-        // Profiles, the side menu and the Home tab show who follows whom.
+        // Refetches who follows whom, as shown on profiles, in the side menu and on the Home tab.
         refresh: () => {
           void queryClient.invalidateQueries({ queryKey: userKey() });
           dispatch(fetchFollowing('following'));

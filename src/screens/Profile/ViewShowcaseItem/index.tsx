@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   details: {
     alignSelf: 'stretch',
     flexDirection: 'row',
-    // The rarity of a relic is a whole sentence, which needs a line of its own.
+    // The rarity of a card with a relic (an in-game item) is a whole sentence, which needs a line of its own.
     flexWrap: 'wrap',
     justifyContent: 'space-evenly',
     gap: space.l,

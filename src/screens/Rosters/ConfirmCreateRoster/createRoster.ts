@@ -25,7 +25,7 @@ export const createRoster = ({ name, categoryId, close, onSuccess }: NewRoster):
       url: 'ultimate-team/rosters',
       body: JSON.stringify({ name, categoryId }),
     },
-    // An older empty roster with this name will do just as well.
+    // If the response was lost, any empty roster with this name will do, even an older one.
     reconcile: (rosters) => {
       const roster = rosters.findLast((one) => one.name.trim() === name.trim() && one.cards.length === 0);
       return roster ? done({ roster }) : NOT_DONE;
@@ -41,7 +41,7 @@ export const createRoster = ({ name, categoryId, close, onSuccess }: NewRoster):
     failedTitle: t('notification_failedToCreateRoster', 'Failed to create roster'),
   });
 
-/** Shown if the user has closed the dialog in the meantime. In that case, the roster doesn't open by itself. */
+/** Shown if the user has closed the dialog before the roster was created. Then the roster doesn't open by itself. */
 const createdToast = ({ name }: UltimateTeamRoster) =>
   addNotification({
     type: 'success',

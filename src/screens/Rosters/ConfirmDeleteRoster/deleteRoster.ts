@@ -17,7 +17,7 @@ export const deleteRoster = ({ rosterId, onEnd }: { rosterId: number; onEnd: () 
     kind: 'delete roster',
     name: `end of roster ${rosterId}`,
     request: { method: 'DELETE', url: `ultimate-team/rosters/${rosterId}` },
-    // The user may have deleted the roster on another phone.
+    // The service also refuses if the user has already deleted the roster on another phone.
     reconcilesWhenRefused: true,
     reconcile: (rosters) => (rosters.some(({ id }) => id === rosterId) ? NOT_DONE : done()),
     show: (rosters) => rosters.filter(({ id }) => id !== rosterId),

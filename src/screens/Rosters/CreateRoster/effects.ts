@@ -33,7 +33,7 @@ export function effectsOf(before: UltimateTeamRoster, after: UltimateTeamRoster)
       mood: after.salaryOverLimit ? 'bad' : 'neutral',
     },
     ...statsOf(after.stats).map(({ label, value }, place) => {
-      // Rounding errors would look like a difference.
+      // Without rounding, floating-point errors would look like a difference.
       const difference = Number((value - (statsBefore[place]?.value ?? 0)).toFixed(6));
       return { label, difference, value: bonusText(difference), mood: moodOf(difference) };
     }),
@@ -51,7 +51,8 @@ const choicesKey = ({ cards }: UltimateTeamRoster) =>
 /** Returns how the last change of cards or levels has affected the roster. */
 export function useLastEffects(roster: UltimateTeamRoster): Effect[] {
   const [seen, setSeen] = useState({ before: roster, now: roster });
-  // A new card shows right away, but the roster's new ratings only arrive later. Both belong to the same change.
+  // A new card shows immediately, but the roster's new ratings arrive later. Compare both with the roster from before
+  // the card was added.
   if (seen.now !== roster) {
     const isNew = choicesKey(seen.now) !== choicesKey(roster);
     setSeen({ before: isNew ? seen.now : seen.before, now: roster });

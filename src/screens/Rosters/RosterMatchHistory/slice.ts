@@ -7,7 +7,7 @@ declare module '@/core/state' {
   }
 }
 
-/** Counts running requests for single matches. The list of matches is in the query cache. */
+/** `loading` counts running requests for single matches. The list of matches is in the query cache. */
 export const rosterMatchHistorySlice = createScreenSlice({
   name: 'nuvramobile/screens/rosters/RosterMatchHistory',
   initialState,

@@ -13,7 +13,10 @@ interface Props {
   rules: PickerProps['circuitRules'];
 }
 
-/** The levels that a circuit requires. In a match between users, there are none, so this shows who is choosing. */
+/**
+ * The roster and card levels that a circuit requires. Matches between users require none, so this shows the signed-in
+ * user instead.
+ */
 export function Requirements({ type, rules }: Props) {
   const user = useAppSelector(({ auth }) => auth.user);
   if (type !== 'pve') {

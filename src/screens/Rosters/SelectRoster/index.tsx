@@ -28,7 +28,7 @@ export default function SelectRoster({
     const { hasWrongLevel, isIncomplete } = warningsOf(roster);
     return !hasWrongLevel && !isIncomplete;
   };
-  // The user may have changed the selected roster in the editor since.
+  // After selecting a roster, the user may have changed it in the editor, so that it can't play any more.
   const selected = rosters.data?.find((roster) => roster.id === selectedId && canPlay(roster));
 
   const press = (roster: UltimateTeamRoster) => {

@@ -8,7 +8,7 @@ import { selectRosterCardSlice } from './slice';
 
 interface Addition {
   card: Card;
-  /** The slot's role; in the flexible slot, the card's own. */
+  /** Role of the slot or, in the flexible slot, of the card. */
   roleId: number;
   rosterId: number;
   isFlex?: boolean;

@@ -53,7 +53,7 @@ export default function SelectRosterCard({
         rosterId: roster.id,
         isFlex,
         onSuccess: () => {
-          // If the user has left this screen in the meantime, don't navigate.
+          // If the user has left this screen while the card was being added, don't navigate.
           if (isOpen()) popTo(editorId);
         },
       }),

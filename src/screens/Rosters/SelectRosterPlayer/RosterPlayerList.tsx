@@ -25,7 +25,7 @@ import { RosterPlayerRow } from './RosterPlayerRow';
 import { SortChips } from './SortChips';
 
 interface Props {
-  /** The screen that contains the tabs. The next step opens on its stack. */
+  /** The screen that contains the tabs. The selected player's cards open on its stack. */
   rootComponentId: string;
   rosterData: RosterSlot;
   role: UltimateTeamRole;

@@ -21,7 +21,7 @@ export default function UpgradeRosterCards({
   const { bottom } = useSafeAreaInsets();
   const roster = useUserRoster({ ...useOwner(), rosterId });
 
-  // Whether a level costs silver coins or nuvcoins depends on the user's balances.
+  // Load the user's balances: they decide whether a level costs silver coins or nuvcoins.
   useEffect(() => {
     dispatch(fetchUserFunds());
   }, [dispatch]);

@@ -49,7 +49,8 @@ export default function CreateTrade({
     return () => void dispatch(reset());
   }, [dispatch]);
 
-  // Set this again when the screen returns to the top: another `CreateTrade` may have been open above it.
+  // Save the other user again when the screen returns to the top: a second `CreateTrade` above it may have replaced
+  // them.
   useEffect(() => {
     if (isShown) dispatch(setOtherUserId(otherUser.id));
   }, [dispatch, isShown, otherUser.id]);
@@ -87,7 +88,7 @@ export default function CreateTrade({
       else if (isPushed) pop(componentId);
       else void dismissModal(componentId);
     };
-    // Opens above this screen, so that the user can come back and send the new offer.
+    // Opens the list of sent trades above this screen, so that the user can come back and send the new offer.
     const handleEarlier = () => isOpen() && openOutgoingTrades();
     send(sendTrade({ userId, user2Id: otherUser.id, entities, given, handleSuccess, handleEarlier }));
   };

@@ -40,13 +40,16 @@ interface Sending extends Offer {
   handleEarlier: () => void;
 }
 
-/** The beginning of all trade offers' names. */
+/** The order names of all trade offers start with this, so that earlier offers can be found. */
 const OFFER = 'trade offer';
 
 const sharesItem = (one: Offer, other: Offer) =>
   one.entities.some((item) => other.entities.some(({ type, id }) => type === item.type && id === item.id));
 
-/** Sends an offer, unless an earlier one that shares an item with it got no response but has arrived. */
+/**
+ * Sends a trade offer. If the response to an earlier offer with one of these items was lost, this first checks whether
+ * that offer has arrived. If so, it sends nothing.
+ */
 export const sendTrade =
   ({ userId, user2Id, entities, given, handleSuccess, handleEarlier }: Sending): Thunk =>
   async (dispatch, getState) => {
@@ -66,7 +69,7 @@ export const sendTrade =
           url: 'trade/create-offer',
           body: JSON.stringify({ user2Id, user1Balance: 0, user2Balance: 0, entities }),
         },
-        // The other user may have accepted the offer in the meantime.
+        // Also checks accepted trades: the other user may already have accepted the offer.
         reconcile: async (ask, sent) => {
           for (const status of ['open', 'accepted'] as const) {
             const question = { url: 'trade/', query: { status } };
@@ -88,7 +91,8 @@ export const sendTrade =
                 subtitle: t('notification_tradeHasBeenSent', 'Your offer has been sent.'),
               }),
             );
-            // Don't interrupt a user who is already choosing other items.
+            // 'later': the app found out by itself that the offer had arrived. Don't close the screen, because the user
+            // may be choosing other items by now.
             if (found !== 'later') handleSuccess();
             else if (read() === builder) dispatch(reset());
             return;
@@ -117,7 +121,7 @@ const namesOf = (entities: readonly TradeEntity[]) =>
     .sort()
     .join();
 
-/** The same text for offers that exchange the same items. */
+/** Identifies an offer by the user who gets it and by its items, in any order. */
 const textOf = ({ user2Id, entities, given }: Offer) =>
   [user2Id, namesOf(given), namesOf(entities)].join(' for ');
 
@@ -127,10 +131,13 @@ const itemsOf = ({ cards, stickers, packs }: TradeParty) => [
   ...packs.map(({ id }): TradeEntity => ({ type: 'pack', id })),
 ];
 
-/** The same items may have been traded before. The phone's clock may be wrong, but hardly by a day. */
+/**
+ * Whether a trade is from before the offer, so that it only has the same items by chance. Allows for a day, in case the
+ * phone's clock is wrong.
+ */
 const isOlder = ({ created }: Trade, { at }: Sent) => Date.parse(created) < at - DAY;
 
-/** Compares who gives what: the same items may have been traded the other way before. */
+/** Whether a trade is this offer. Checks who gives what: the same items may have been traded the other way before. */
 const isOffer = ({ transfer, user1, user2 }: Trade, offer: Offer): boolean =>
   !transfer &&
   textOf(offer) ===

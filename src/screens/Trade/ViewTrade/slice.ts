@@ -16,7 +16,7 @@ declare module '@/core/state' {
   }
 }
 
-/** Its `loading` counts the answers that are being sent. */
+/** `loading` counts the running requests that accept, decline or withdraw a trade. */
 export const viewTradeSlice = createScreenSlice({
   name: 'nuvramobile/screens/trade/ViewTrade',
   initialState: initialState as ViewTradeState,

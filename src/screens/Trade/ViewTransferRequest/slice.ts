@@ -11,7 +11,7 @@ declare module '@/core/state' {
   }
 }
 
-/** Its `loading` counts the answers that are being sent. */
+/** `loading` counts the running requests that accept, decline or withdraw a transfer request. */
 export const viewTransferRequestSlice = createScreenSlice({
   name: 'nuvramobile/screens/trade/ViewTransferRequest',
   initialState,

@@ -13,7 +13,7 @@ interface Props {
   /** Shown below the title, for example to say what the sums leave out. */
   note?: string;
   delta: Delta;
-  /** The other user. */
+  /** Name of the other user. */
   username: string;
 }
 

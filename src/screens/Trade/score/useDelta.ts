@@ -6,7 +6,7 @@ export interface Impact {
   theirs: number;
 }
 
-/** Undefined while it is loading, and 'unknown' if it couldn't be loaded. */
+/** Undefined while the score changes are loading, and 'unknown' if they couldn't be loaded. */
 type KnownImpact = Impact | 'unknown' | undefined;
 
 export type SetImpact = (report: { id: number; impact: KnownImpact }) => void;

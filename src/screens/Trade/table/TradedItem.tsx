@@ -9,9 +9,9 @@ import { Text } from '@/theme/Text';
 interface Props {
   image: ReactNode;
   season?: string | number;
-  /** The copy's mint number, such as "A12". */
+  /** The copy's mint (serial) number, such as "A12". */
   mint?: string;
-  /** The score changes. */
+  /** How trading the item changes both users' scores. */
   children?: ReactNode;
 }
 

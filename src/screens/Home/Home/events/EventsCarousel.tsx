@@ -16,7 +16,7 @@ export function EventsCarousel({ componentId }: { componentId: string }) {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
   const { shown, packs, isLoading } = useEvents();
-  // An event's pack may change when the event begins.
+  // Refetch the events when one of them begins: its pack may change then.
   useRunAt(
     shown.map(({ start }) => start),
     () => dispatch(fetchEventsOfThisMonth()),

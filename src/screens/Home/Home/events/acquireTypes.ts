@@ -12,7 +12,9 @@ const LABELS = new Map([
 export const acquireTypeLabel = (type: string): string =>
   LABELS.get(type) ?? (type ? type.charAt(0).toUpperCase() + type.slice(1) : '???');
 
-/** How many ways there are to get a pack, and whether one is the store. 'mixed': the store and several others. */
+/**
+ * The ways to get a pack, in this order: one, the store and one other, several others, the store and several others.
+ */
 type Kind = 'single' | 'storePair' | 'noStore' | 'mixed';
 
 const kindOf = (types: readonly string[], others: readonly string[]): Kind => {

@@ -17,7 +17,7 @@ export function packIdOf({ properties }: Pick<CalendarEvent, 'properties'>): num
 
 const startOf = ({ start = '' }: CalendarEvent) => Date.parse(start) || 0;
 
-/** Returns the events that matter on Home now, earliest first. */
+/** Returns the events that Home needs, earliest first: current ones, and those that start soon. */
 export function selectEvents(events: readonly CalendarEvent[], now: number): CalendarEvent[] {
   return events
     .filter(
@@ -31,7 +31,7 @@ export function selectEvents(events: readonly CalendarEvent[], now: number): Cal
     .sort((one, other) => startOf(one) - startOf(other));
 }
 
-/** Rewards themselves aren't shown, only their packs may be. */
+/** Leaves out rewards. Home only uses them to choose a pack to show. */
 export const shownEvents = (selected: readonly CalendarEvent[]) =>
   selected.filter(({ type }) => type !== 'reward');
 

@@ -11,7 +11,7 @@ import { t } from '@/translations/t';
 interface Props {
   icon: ImageRequireSource;
   translationKey: string;
-  /** The English text. */
+  /** English text, for languages without a translation. */
   label: string;
   onPress: () => void;
   /** Number in the badge, such as how many packs are unopened. */
