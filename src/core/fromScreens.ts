@@ -8,7 +8,7 @@ interface FromScreens {
   preloadHomeData: (session: Pick<Session, 'jwt'>) => AppAction;
   /** Called when the service is back after an outage. Refetches what the first screens show. */
   reloadHomeData: () => AppAction;
-  /** Called when another user may have challenged this one to a match. */
+  /** Called when another user may have challenged the signed-in user to a match. */
   reloadOpenChallenges: () => AppAction;
   /** Runs the `preload` of every section. */
   preloadSections: () => AppAction;

@@ -15,6 +15,6 @@ export const CACHE_TIMES = {
   progress: { gcTime: 10 * MINUTE, staleTime: 1 * MINUTE },
   /** Data that is prefetched, or that several screens use in a row. They share one request. */
   start: { staleTime: 10 * SECOND },
-  /** What the user can use for crafting right now. */
+  /** Items and coins that the user can use for crafting right now. */
   stock: { gcTime: 30 * SECOND, staleTime: 1 * MINUTE },
 } as const;

@@ -186,7 +186,7 @@ export async function fetchAllPages<Item extends { id: unknown }>(
         return [...all.values()];
       }
       fullPageLength = Math.max(fullPageLength, items.length);
-      // A page that isn't full is most likely the last one.
+      // A page that isn't full is most likely the last one, so try only one more.
       const pagesToTry = items.length < fullPageLength ? 1 : nextPage - firstPage;
       const pagesLeft = total === undefined ? pagesToTry : Math.ceil((total - all.size) / items.length);
       pageCount = Math.min(pagesLeft, MAX_PARALLEL_PAGES);

@@ -23,7 +23,7 @@ class Cache extends QueryClient {
     for (const query of running.filter((one) => one.state.data === undefined || !one.isActive())) {
       const invalidateAgain = () =>
         super.invalidateQueries({ predicate: (one) => one === query }, { cancelRefetch: false });
-      // Returns the promise of the running request. If it fails, the screen can retry.
+      // This doesn't start a request, but returns the promise of the running one. If it fails, the screen can retry.
       query.fetch().then(invalidateAgain, () => undefined);
     }
     return super.invalidateQueries(filters, options);

@@ -86,7 +86,10 @@ const isSameQuery = (previous: { queryKey: Key; queryHash: string } | undefined,
   queryClient.getQueryCache().get(previous.queryHash) !== undefined &&
   matchesKey(key, previous.queryKey);
 
-/** A query that waits for the token is loading, unlike one that its caller has disabled. */
+/**
+ * For TanStack Query, a query that can't run yet isn't loading. But if it only waits for the token, the screen must
+ * show a loader.
+ */
 const withTokenLoading = <Query extends object>(query: Query, isAwaited: boolean): Query =>
   isAwaited ? { ...query, isLoading: true } : query;
 
@@ -181,7 +184,8 @@ export function useInfiniteRequestWithJWT<Page, Selected = InfiniteData<Page, nu
       ...options,
       queryKey: [...key, jwt],
       queryFn: async ({ pageParam, signal }) => {
-        // Because this reads the signal, no more pages are loaded when the list is refetched or no longer shown.
+        // Read the signal here: only then does TanStack Query stop loading pages when the list is refetched or no
+        // longer shown.
         if (signal.aborted) throw 'Canceled';
         return fetchWithToken(jwt, (token) => fetcher(token, pageParam));
       },

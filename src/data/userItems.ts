@@ -23,7 +23,7 @@ function refetchItems(): void {
   void queryClient.invalidateQueries({ predicate: ({ meta }) => meta?.showsItems === true });
 }
 
-/** In milliseconds. */
+/** How long to wait for further changes before refetching, in milliseconds. */
 const REFETCH_DELAY = 500;
 
 let refetchTimer: ReturnType<typeof setTimeout> | undefined;

@@ -13,7 +13,8 @@ export function Coverable({ isCovered, ...rest }: Props) {
   // React Native's types don't know `inert`. Browsers need it in addition to `aria-hidden`.
   const browserOnly = { inert: isCovered };
   return (
-    // Otherwise phones would add and remove this native view, and reattach all its content every time.
+    // Without `collapsable={false}`, phones would add and remove this native view, and reattach all its content every
+    // time.
     <View {...rest} {...browserOnly} aria-hidden={isCovered} collapsable={false} />
   );
 }

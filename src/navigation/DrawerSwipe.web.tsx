@@ -25,7 +25,7 @@ export function DrawerSwipe({ isEnabled, children }: DrawerSwipeProps) {
     if (!from || !finger) return;
     const [right, down] = [finger.pageX - from.x, finger.pageY - from.y];
     if (Math.hypot(right, down) < PULL) return;
-    // The first movement decides. Ignore the rest of the gesture.
+    // The direction of the first movement decides whether this is a swipe. Ignore the rest of the gesture.
     start.current = null;
     if (Math.abs(right) < Math.abs(down)) return;
     const top = currentState();

@@ -39,7 +39,7 @@ export function NavigatorRoot() {
     <GestureHandlerRootView
       onTouchStart={recordTouch}
       onTouchCancel={cancelTouch}
-      // Browsers only send this event.
+      // When a touch turns into a scroll, browsers only send this event.
       onPointerCancel={cancelTouch}
       style={[styles.root, { backgroundColor: look?.background }]}
     >

@@ -22,7 +22,7 @@ export function OverlayHost({ passTouches, lastQuestion, children }: Props) {
   const isRising = useValue(modalsOpened) > risen;
   const [isOpen, setIsOpen] = useState(!isRising);
   if (!isOpen && !isRising) setIsOpen(true);
-  // Remount only when a dialog opens, not when one closes.
+  // Remount toasts when a dialog opens, to keep them above it, but not when one closes.
   const [beneath, setBeneath] = useState(lastQuestion);
   if (lastQuestion !== undefined && lastQuestion !== beneath) setBeneath(lastQuestion);
   return (

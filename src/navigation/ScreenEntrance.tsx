@@ -13,7 +13,7 @@ export interface ScreenEntranceProps {
 
 export const ScreenEntrance = ({ children }: ScreenEntranceProps) => children;
 
-/** Options for screens that animate in. */
+/** Options that `ScreenEntrance` needs in browsers. Phones need none. */
 export const ENTRANCE_OPTIONS: NativeStackNavigationOptions = {};
 
 export const TransitionTouchBlocker = () => null;

@@ -19,12 +19,12 @@ const TIMING = { duration: 200, easing: 'cubic-bezier(0.2, 0.7, 0.2, 1)' };
 export function ScreenEntrance({ move, isSeeThrough = false, children }: ScreenEntranceProps) {
   const view = useFocusOnOpen(true);
 
-  // Only when the screen opens: its options may change later.
+  // Animate only when the screen opens, not when its options change later.
   useLayoutEffect(() => {
     const element: unknown = view.current;
     if (!(element instanceof Element)) return;
     const below = screensBelow(element);
-    // The screens further down are already covered.
+    // Block touches on the nearest screen below. The ones further down are already blocked.
     const [next] = below;
     if (next) next.inert = true;
     let hidden: HTMLElement[] = [];
@@ -55,7 +55,7 @@ export function ScreenEntrance({ move, isSeeThrough = false, children }: ScreenE
 
 /** The covered screens of the same stack, nearest first. */
 function screensBelow(element: Element): HTMLElement[] {
-  // React Navigation wraps each screen in views of its own. The outermost ones are siblings.
+  // React Navigation wraps each screen in views of its own. Find the outermost one: only those are siblings.
   let screen: Element | null = element;
   while (screen && !screen.previousElementSibling) screen = screen.parentElement;
   const below: HTMLElement[] = [];

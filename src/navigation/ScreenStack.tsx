@@ -24,7 +24,7 @@ const ANIMATIONS = {
   slideFromBottom: 'slide_from_bottom',
 } as const;
 
-/** The corresponding transitions in browsers. */
+/** The transition in browsers for each `animation` option. */
 const MOVES = { default: 'slide', none: 'none', fade: 'fade', slideFromBottom: 'rise' } as const;
 
 const stackOptions = ({ animation, canGoBack }: ScreenOptions): NativeStackNavigationOptions => ({
@@ -65,7 +65,8 @@ function StackedScreen({ instance, navigation }: StackedScreenProps) {
   const options = useValue(instance.options);
   useLayoutEffect(() => navigation.setOptions(stackOptions(options)), [navigation, options]);
 
-  // Swiping down a sheet closes its whole stack, so the swipe must be disabled on the modal itself.
+  // If the user can't go back from this screen, disable the swipe on its modal: swiping down a sheet closes the whole
+  // stack.
   const isShown = useIsFocused();
   const view = useFinishedEntrances(isShown);
   const canGoBack = options.canGoBack !== false;

@@ -47,7 +47,9 @@ export function ShownScreen({ instance, isShown }: Props) {
   );
 }
 
-/** Suspends together with the component next to it, so its effect runs when the screen is really there. */
+/**
+ * Reports when a screen's component is mounted. Rendered next to it: both suspend together while the component loads.
+ */
 function Mounted({ instance }: Pick<Props, 'instance'>) {
   useEffect(() => screenMounted(instance), [instance]);
   return null;

@@ -14,7 +14,7 @@ function goBack(): boolean {
 
   for (const { instance, passTouches } of [...overlays.get()].reverse()) {
     if (backHandlers.isHandledBy(instance)) return true;
-    // Nothing below a blocking overlay may change.
+    // A blocking overlay stays open, and nothing below it may change, so ignore the press.
     if (!passTouches) return true;
   }
 

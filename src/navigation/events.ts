@@ -45,7 +45,7 @@ export function screenMounted(instance: ScreenInstance): void {
   // On iPhones, toasts are remounted above each new modal. That doesn't count as shown again.
   if (mounted.has(instance)) return;
   mounted.add(instance);
-  // Wait for the mount effects of everything that was rendered with the screen.
+  // Notify listeners only after the mount effects of the whole screen have run.
   queueMicrotask(() => {
     if (overlays.get().some((overlay) => overlay.instance === instance)) tellShown(instance);
     else look();

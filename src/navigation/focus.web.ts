@@ -20,12 +20,12 @@ const noteReturn = (to: EventTarget | null) => {
   returned = { to, at: performance.now() };
 };
 
-/** Once the user has typed something, the next key press is intended. */
+/** Once the user has typed something, they know where the focus is. Don't ignore their next key press. */
 const forgetReturn = () => noteReturn(null);
 
 function note({ target, relatedTarget }: FocusEvent) {
   if (!(target instanceof HTMLElement)) return;
-  // When a native `dialog` closes, the browser restores the focus itself.
+  // When a native `dialog` closes, the browser restores the focus itself. Remember which element got it.
   if (relatedTarget instanceof Element && relatedTarget.closest('dialog:not([open])')) noteReturn(target);
   if (target.matches(':focus-visible')) tapped.delete(target);
   else tapped.add(target);
@@ -62,7 +62,10 @@ const isPressedBy = (key: string, target: HTMLElement) =>
   target.tabIndex >= 0 &&
   !target.matches(key === ' ' ? 'textarea, input:not([type="checkbox"])' : 'textarea');
 
-/** Ignores a key that is held down, and a second press that would hit what the first one has uncovered. */
+/**
+ * Ignores Enter and space while they are held down, and right after a closing screen has returned the focus to this
+ * element: the user didn't mean to press it.
+ */
 function restrain(event: KeyboardEvent) {
   const { target, key, repeat, timeStamp } = event;
   if (key !== 'Enter' && key !== ' ') return;
@@ -81,7 +84,7 @@ export function restoreFocus(): () => void {
   document.addEventListener('focusout', forget);
   document.addEventListener('keydown', restrain, { capture: true });
   document.addEventListener('input', forgetReturn);
-  // After the change has been rendered.
+  // Wait until the change has been rendered.
   const stop = backNavigation.listenToSteps(() => setTimeout(giveBack));
   return () => {
     document.removeEventListener('focusin', note);

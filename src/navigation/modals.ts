@@ -59,7 +59,7 @@ export function onceOverlaysClose(show: () => void): void {
     show();
     return;
   }
-  // Closing a dialog may open another dialog or screen. Let that happen first.
+  // Closing a dialog may open another dialog or screen. Let that happen first, and then check again.
   const isClosed = next(overlays).then(() => enqueueCommand(() => undefined));
   void isClosed.then(() => onceOverlaysClose(show));
 }

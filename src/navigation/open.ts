@@ -58,7 +58,7 @@ export function pushBare(from: string, shown: ScreenLayout): void {
   push(from, withOptions(shown, { ...HIDDEN_TOP_BAR, hidesBottomTabs: false }));
 }
 
-/** The same, without a transition. */
+/** Like `pushBare`, but without a transition. */
 export function pushAtOnce(from: string, shown: ScreenLayout): void {
   pushBare(from, withOptions(shown, { animation: 'none' }));
 }

@@ -9,7 +9,7 @@ import type { DrawerLayout } from './types';
 /** The root that `prepareRoot` has rendered in advance, and the screen that will be visible first. */
 let last: { drawer: DrawerLayout; seen?: ScreenInstance } | undefined;
 
-/** React Navigation drops the preloaded route as soon as another root is set. */
+/** The route of the root that was rendered in advance. React Navigation drops it as soon as another root is set. */
 const preparedRoute = () =>
   (currentState() as StackNavigationState<TopRoutes> | undefined)?.preloadedRoutes[0];
 

@@ -11,7 +11,7 @@ type ScreenComponent = ComponentType<{ componentId: string }>;
 
 interface Entry {
   load: () => Promise<ScreenComponent>;
-  /** Set once its code has loaded. */
+  /** The screen's component, once its code has loaded. */
   component?: ScreenComponent;
   /** Adds the app's providers and error boundary. `onLeave` closes a screen that has crashed. */
   wrap: (screen: ReactNode, onLeave?: () => void) => ReactNode;
@@ -22,7 +22,7 @@ const entries = new Map<string, Entry>();
 function register({ id, load }: RegisteredScreen, wrap: Entry['wrap']): void {
   const entry: Entry = {
     load: async () => {
-      // `screen()` has already checked the types of the props.
+      // Safe to cast: `screen()` has already checked the types of the props.
       const module = (await load()) as { default: ScreenComponent };
       entry.component = module.default;
       return module.default;

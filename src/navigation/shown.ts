@@ -6,7 +6,7 @@ import type {
 } from '@react-navigation/native';
 import { findScreenInstance, type ScreenInstance } from './screenInstances';
 
-/* Reads React Navigation's state in terms of our stacks, tabs and screens. */
+/* Translates React Navigation's state into the navigator's own stacks, tabs and screens. */
 
 type SomeState = NavigationState | PartialState<NavigationState>;
 type SomeRoute = SomeState['routes'][number];

@@ -119,7 +119,7 @@ export interface DefaultOptions {
     backIcon: ImageRequireSource;
     /** The back arrow's label for screen readers; "Back" by default. */
     backLabel?: string;
-    /** The same for a modal's X; "Close" by default. */
+    /** Label of a modal's X for screen readers; "Close" by default. */
     closeLabel?: string;
   };
   bottomTabs: { background: string };

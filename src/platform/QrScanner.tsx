@@ -33,7 +33,7 @@ export function QrScanner({ isReading, onRead, children, renderWithoutPermission
     isWaiting.current = isReading;
   }, [isReading]);
 
-  /** The camera reports the same code many times a second. */
+  /** The camera reports the same code many times a second. Stop reading once `onRead` has accepted one. */
   const read = (text: string) => {
     if (isWaiting.current) isWaiting.current = !onRead(text);
   };

@@ -25,7 +25,7 @@ export interface WebPageProps {
    * contain secrets such as the session token. Errors are ignored.
    */
   scriptBeforeLoad?: string;
-  /** The same, for a script to run once the page has loaded. */
+  /** Like `scriptBeforeLoad`, but runs once the page has loaded. */
   scriptAfterLoad?: string;
   /** Called with each text that the page sends through `ReactNativeWebView.postMessage`. */
   onMessage?: (text: string) => void;

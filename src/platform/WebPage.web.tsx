@@ -62,11 +62,13 @@ export function WebPage({
   return (
     <View style={style ?? styles.fill}>
       <iframe
-        // Create a new frame for each URL: once a page has loaded, changing `name` has no effect.
+        // Create a new frame for each URL: once a page has loaded, changing `name`, which contains the script, has no
+        // effect.
         key={url}
         ref={frame}
         src={html ? undefined : url}
-        // Passes the script to the local service's pages. They can't read anything else before their content loads.
+        // Passes the script as the frame's name: that is all that the local service's pages can read before their
+        // content loads.
         name={origin === originOf(WEB_URL) ? scriptBeforeLoad : ''}
         title="Web page"
         sandbox="allow-scripts allow-same-origin allow-forms allow-popups"

@@ -160,7 +160,7 @@ export async function buyProduct(identifier: string, userId: number): Promise<Pu
     });
   } catch (error) {
     const outcome = OUTCOMES.get(codeOf(error)) ?? 'cancelled';
-    // The app may not know the earlier purchase yet.
+    // An earlier purchase of this product isn't finished. Report it again, in case the app has missed it.
     if (outcome === 'owned') await reportUnfinished().catch(() => undefined);
     return outcome;
   }
@@ -187,7 +187,7 @@ export async function finishPurchase({ id, identifier }: StorePurchase): Promise
   await withStore(async (store) => {
     const purchase =
       platformName === 'ios'
-        ? // The store's list may not include the purchase yet, but knowing its id is enough.
+        ? // Don't look for the purchase in the store's list, which may not include it yet. Its id is enough.
           applePurchase(id, identifier)
         : (await store.getAvailablePurchases()).find((one) => one.id === id);
     if (purchase) await store.finishTransaction({ purchase, isConsumable: true });

@@ -56,7 +56,10 @@ let lastPress: { x: number; y: number; at: number; button?: object } = {
 let sinceLastTap: number | undefined;
 /** Value of `lastPress.at` before the current touch, which is restored if the touch turns out to be a scroll. */
 let previousTapAt = 0;
-/** Time when the user has seen the sheet that opened last. Until then, it is guarded. */
+/**
+ * When the user has had enough time to see the last opened sheet. Until then, it ignores taps on the spot of the last
+ * press.
+ */
 let sheetSeenAt = 0;
 let lastBackPressAt = Number.NEGATIVE_INFINITY;
 
@@ -109,7 +112,7 @@ export function acceptPress(
   { button, cooldown = COOLDOWN, shortCooldown = false }: PressOptions = {},
 ): boolean {
   const tap = readTouch(event);
-  // Presses by keyboard or screen reader are always meant.
+  // Presses by keyboard or screen reader have no position. They are never repeated taps.
   if (!tap.x) return true;
   // The root view reports no touch for a mouse click.
   const elapsed = sinceLastTap ?? recordTouch(event);

@@ -44,7 +44,7 @@ async function install({ onStatus, onProgress }: UpdateReports): Promise<UpdateS
   if (!isAvailable && !isRollBackToEmbedded) return 'up-to-date';
 
   onStatus?.('downloading');
-  // The phone reports only the downloaded fraction, not the number of bytes.
+  // The phone reports only the downloaded fraction, not the number of bytes. So report percent instead.
   const progress = addUpdatesStateChangeListener(({ context }) =>
     onProgress?.({ receivedBytes: Math.round(context.downloadProgress * 100), totalBytes: 100 }),
   );

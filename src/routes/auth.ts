@@ -55,7 +55,7 @@ declare module '@/navigation/types' {
     /** `loginComponentId`: the sign-in screen, to which the user returns with the new password. */
     'nuvra.packs.screens.RequestResetPassword': { email?: string; loginComponentId: string };
     'nuvra.packs.screens.ResetPassword': { email: string; loginComponentId: string };
-    /** Signs the user in, unless one of the flags is set. */
+    /** By default, signs the user in. Set a flag to let the user sign up or link an account instead. */
     'nuvra.screens.Auth.TwitchWebView': WebViewProps & {
       /** The `state` that the service sent with the URL. It is returned with the sign-in code. */
       state?: string;
@@ -74,9 +74,9 @@ declare module '@/navigation/types' {
     'nuvra.auth.onboarding.onboardingSignup': {
       /** The account was just created through Twitch or Zuq; the form asks for what is still missing. */
       isOauthSignup?: boolean;
-      /** The same, through Apple. */
+      /** Like `isOauthSignup`, but for an account that was created through Apple. */
       isAppleSignup?: boolean;
-      /** Fills in the form. */
+      /** Fills in the form with what the sign-in provider knows about the user. */
       user?: NewUser;
       /** For sign-up by email: "return to home" goes back to the first screen of this screen's stack. */
       homeId?: string;

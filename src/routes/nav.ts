@@ -99,7 +99,7 @@ export function openUserSearch(initialQuery?: string): void {
   });
 }
 
-/** Redeems a card for a link that contains its code. */
+/** Opens the screen that redeems a card. For links, which contain the card's code. */
 export function openRedeemCard(code?: string): void {
   openBareModal(screen('nuvra.nav.screens.RedeemCard', { code }, { options: { canGoBack: false } }));
 }

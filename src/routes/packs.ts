@@ -18,9 +18,9 @@ export type Reveal =
 export interface PackSummary {
   cards: NewCard[];
   stickers: NewSticker[];
-  /** Only for packs. */
+  /** The template of the opened pack. Absent after a craft. */
   packTemplate?: PackTemplate;
-  /** Only for crafts. */
+  /** The finished craft. Absent after opening a pack. */
   slot?: CraftingSlot;
   /** Only for crafts: the item that the summary shows in place of the pack. */
   craftPrize: NewCard | NewSticker | null;

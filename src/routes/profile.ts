@@ -31,7 +31,7 @@ export function openOwnStats(componentId: string, title = t('Leaderboards', 'Lea
   pushTitled(componentId, screen('nuvra.profile.screens.Home'), title);
 }
 
-/* These open from a profile. `componentId`: the profile. */
+/* The functions below open screens from a profile. `componentId`: the profile's screen. */
 
 export function openUserBadges(componentId: string, user: { id: number; username: string }): void {
   const title = `${user.username}’s ${t('screenTitle_usersBadgesAndAwards', 'Badges & Awards')}`;

@@ -35,7 +35,7 @@ export interface EnemyUser {
 
 /** The roster that the user has chosen for a match. */
 export interface RosterPick {
-  /** The screen on which the user has chosen it. Push the next screen from it. */
+  /** The screen on which the user has chosen the roster. Push the next screen from it. */
   componentId: string;
   rosterId: number;
   enemyRoster?: EnemyRoster;

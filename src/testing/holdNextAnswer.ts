@@ -6,7 +6,10 @@ import { setTransport, transport } from '@/platform/http';
  */
 export const holdNextAnswer = (url = ''): (() => void) => holdNext(url, 'response');
 
-/** The same, but holds back the request itself, so that the service doesn't process it before. */
+/**
+ * Like `holdNextAnswer`, but holds back the request: the service processes it only after the returned function is
+ * called.
+ */
 export const holdNextCall = (url: string): (() => void) => holdNext(url, 'request');
 
 function holdNext(url: string, what: 'request' | 'response'): () => void {

@@ -46,7 +46,7 @@ const tab = (id: string) => ({
   screens: [plainPage(`${id}Page`)],
 });
 
-/** A side menu and two tabs. */
+/** A layout with a side menu and two tabs. */
 export const plainDrawer: DrawerLayout = {
   id: 'drawer',
   left: plainPage('menu'),

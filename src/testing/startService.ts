@@ -51,7 +51,7 @@ export function startService(options: ServiceOptions = {}) {
     world: service.world,
     /** The app's requests, in order. */
     requests,
-    /** The same as short texts, such as 'GET user/funds?'. */
+    /** The app's requests as short texts, such as 'GET user/funds?'. */
     calls,
     dev: (action: string, fields: object = {}) => post(`dev/${action}`, fields),
 

@@ -20,8 +20,8 @@ export function useFontScale(): number {
 const BALANCED = { textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out' } as const;
 
 /**
- * Use this instead of React Native's `Text`. It sets the app's font and color, and balances centered texts, so that they
- * don't end in a single word.
+ * Use this instead of React Native's `Text`. It sets the app's font and color, and balances centered texts, so that
+ * they don't end in a single word.
  */
 export function Text({ style, ...rest }: TextProps) {
   const isCentered = StyleSheet.flatten(style)?.textAlign === 'center';

@@ -62,7 +62,7 @@ export const colors = {
   grassGreen: 'rgba(60, 181, 38, 1)',
   grassGreen15: 'rgba(60, 181, 38, 0.15)',
 
-  // Positive and negative
+  // Good and bad news
   positive: '#17CA7D',
   positive10: 'rgba(23, 202, 125, 0.1)',
   positive20: 'rgba(23, 202, 125, 0.2)',
@@ -134,7 +134,7 @@ export const colors = {
   greenBack: '#222d37',
   lightgreenBack: '#1b575d',
 
-  // Treatment tiers
+  // Tiers of cards
   commonTier: '#65697b',
   uncommonTier: '#009933',
   superiorTier: '#1199ee',
@@ -162,7 +162,7 @@ export const colors = {
   rosterFour15: '#A220B115',
   rosterFive15: '#FFAA2215',
 
-  // Currency and fusion accents
+  // Accents for coins, crafting, rosters and the prize wheel
   nuvcoinYellow: '#E4B861',
   nuvcoinYellow15: 'rgba(228, 194, 97, 0.15)',
   tokensbg: '#423849',

@@ -37,7 +37,7 @@ export const useTimeAgo = (date: string | number): string =>
 
 function eachMinute(listener: () => void): () => void {
   const timer = setInterval(listener, MINUTE);
-  // Timers don't run while the phone is asleep.
+  // Timers don't run while the phone is asleep, so also update when the user returns to the app.
   const stopWatching = onForeground(listener);
   return () => {
     clearInterval(timer);

@@ -17,7 +17,7 @@ export interface ItemFaceProps extends Marks {
   need?: boolean;
   /** Doesn't dim the item even if the user doesn't own it. */
   solidGhost?: boolean;
-  /** Shows the video and the details of a relic card. */
+  /** On a relic card, shows the video and the details of its in-game item. */
   fullView?: boolean;
   thumbnail?: boolean;
 }

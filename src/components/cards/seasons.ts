@@ -9,7 +9,7 @@ const FIRST_NEW_SEASON = 2020;
 export const isOldSeason = (season: unknown): boolean =>
   season === FOUNDER_SEASON || Number(season ?? 0) < FIRST_NEW_SEASON;
 
-/** Height of a card divided by its width, by the treatment's season. */
+/** Height of a card divided by its width, by season. */
 const RATIOS = new Map<unknown, number>([
   [FOUNDER_SEASON, 10 / 6],
   ['2017', 10 / 6],

@@ -35,7 +35,7 @@ export function useStickToEnd(messages: readonly ShownMessage[] | undefined, use
       const hasScrolledUp = contentOffset.y < offset && contentSize.height === height;
       if (isNearEnd || hasScrolledUp) isAtEnd.current = isNearEnd;
     },
-    // The real height of a row is only known once it has been rendered.
+    // Rows get their real height only when they are rendered, so scroll to the end again.
     onContentSizeChange: stayAtEnd,
     // The list gets shorter when the keyboard opens or the message field grows.
     onLayout: stayAtEnd,

@@ -16,7 +16,7 @@ interface Figures {
 }
 
 interface Props {
-  /** Undefined if they couldn't be loaded. */
+  /** The user's rank, items and score. Undefined if they couldn't be loaded. */
   figures: Figures | undefined;
   /** Opens the full leaderboard. */
   onPress: () => void;

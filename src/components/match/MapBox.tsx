@@ -10,7 +10,7 @@ import { PrintedText } from '@/theme/Text';
 interface Props {
   name?: string;
   image?: ComponentProps<typeof PlatformImage>['source'];
-  /** Shown left and right of the map, such as each side's bonus on it. Lines by default. */
+  /** Shown left and right of the map, such as each side's bonus on it. By default, decorative lines. */
   beside?: [first: ReactNode, second: ReactNode];
 }
 

@@ -17,7 +17,7 @@ interface Props {
   /** Color of the health bar. */
   highlightColor: string;
   healthBgColor?: string;
-  /** The card itself. */
+  /** The card's tile, which is shown above the health bar. */
   children: ReactNode;
 }
 

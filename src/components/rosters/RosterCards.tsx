@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
   goodMintSign: { fontFamily: 'Russo One', fontSize: 9, lineHeight: 12, color: colors.white },
   emptySlot: {
     aspectRatio: ASPECT_RATIO,
-    // The same as the transparent margin around card images.
+    // Card images have a transparent margin. With the same margin, an empty slot looks as large as a card.
     margin: 2,
     alignItems: 'center',
     justifyContent: 'center',

@@ -10,7 +10,7 @@ interface Props {
   /** Determines the color of the notches, unless `color` does. */
   rating?: number;
   color?: string;
-  /** Fills from the left. */
+  /** Fills the notches from the left instead of from the right. */
   reverse?: boolean;
   /** Size of one notch. */
   size?: number;

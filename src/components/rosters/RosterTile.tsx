@@ -14,7 +14,7 @@ import { RosterRatingBadge } from './RosterRatingBadge';
 import { getRosterOVRColor } from './rating';
 
 export interface RosterTileProps {
-  /** Belongs to a user or to the service. */
+  /** A user's roster, or one that the service plays. */
   roster: Pick<UltimateTeamRoster | PveRoster, 'id' | 'name' | 'rating' | 'level'> & {
     cards: readonly { card: PveRoster['cards'][number]['card'] }[];
   };

@@ -18,7 +18,7 @@ interface Look {
 
 const COMMON: Look = { color: colors.rosterOne, alphaColor: colors.rosterOne15, border: commonBorder };
 
-/** Looks for the rating brackets 1 to 5. The levels 1 to 5 have the same looks. */
+/** Colors and borders by rating bracket, from 1 to 5. The levels 1 to 5 have the same ones. */
 const LOOKS = new Map<number, Look>([
   [1, COMMON],
   [2, { color: colors.rosterTwo, alphaColor: colors.rosterTwo15, border: uncommonBorder }],
@@ -27,7 +27,7 @@ const LOOKS = new Map<number, Look>([
   [5, { color: colors.rosterFive, alphaColor: colors.rosterFive15, border: legendaryBorder }],
 ]);
 
-/** The lowest rating of each bracket. Bracket 1 has all ratings below. */
+/** The lowest rating of each bracket. All lower ratings are in bracket 1. */
 const BRACKETS = [
   [92, 5],
   [85, 4],

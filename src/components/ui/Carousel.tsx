@@ -179,7 +179,7 @@ interface SlideProps {
   position: SharedValue<number>;
   /** Number of slots in a ring. 0 for a row, which has ends. */
   ringLength: number;
-  /** Position of the selected item. */
+  /** Distance between the left edge of the window and the selected item. */
   left: number;
   width: number;
   styleAt: (steps: number) => ViewStyle;

@@ -10,7 +10,10 @@ export const ItemErrorBoundary = ({ children }: { children: ReactNode }) => (
   <ErrorBoundary fallback={(retry) => <RetryOnForeground retry={retry} />}>{children}</ErrorBoundary>
 );
 
-/** Shows nothing. When the app returns to the foreground, its data is refetched, and the item may render again. */
+/**
+ * Shown instead of an item that can't be rendered. Renders nothing, but tries again when the app returns to the
+ * foreground.
+ */
 function RetryOnForeground({ retry }: { retry: () => void }) {
   useEffect(() => onForeground(retry), [retry]);
   return null;

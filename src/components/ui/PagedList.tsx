@@ -18,7 +18,7 @@ export interface ListSource<Item> {
   isLoading: boolean;
   /** Which part couldn't be loaded the last time: the whole list or the next page. */
   failed?: 'list' | 'more';
-  /** Why it couldn't be loaded. */
+  /** The error, if something couldn't be loaded. */
   reason?: unknown;
   reload: () => void;
   loadMore: () => void;

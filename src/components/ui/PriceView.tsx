@@ -46,7 +46,7 @@ export function PriceView({ price, costType, inline = false, whole = false, imag
   );
 }
 
-/** Only iOS shows thousands separators, and coins without decimals. */
+/** Formats a price. On iOS, it has thousands separators, and coins have no decimals. Elsewhere, it has two decimals. */
 function priceText(amount: number, isCoins: boolean): string {
   if (Platform.OS !== 'ios') return `${isCoins ? '' : '$'}${amount.toFixed(2)}`;
   return isCoins

@@ -13,7 +13,7 @@ type DataOf<Queries> = {
 const hasData = ({ data }: Query<unknown>) => data != null && !(Array.isArray(data) && data.length === 0);
 
 /**
- * Combines several queries for `LoadedContent`: `<LoadedContent {...together({ roles, maps })}>`. If one of them
+ * Combines several queries for `LoadedContent`: `<LoadedContent {...combineQueries({ roles, maps })}>`. If one of them
  * returns an empty list, that counts as an error, because the content needs data from all of them.
  */
 export function combineQueries<Queries extends Record<string, Query<unknown>>>(queries: Queries) {

@@ -11,8 +11,8 @@ import { START_SCALE } from './startScale';
 export const easeOutBack = Easing.bezier(0.175, 0.885, 0.32, 1.275);
 
 /*
- * The next two are for the `entering` prop of an `Animated.View`. The view flickers if it also has a transform or an
- * opacity of its own. Times are in milliseconds.
+ * `fadeInUpward` and `scaleIn` are for the `entering` prop of an `Animated.View`. The view flickers if it also has a
+ * transform or an opacity of its own. Times are in milliseconds.
  */
 
 /** Fades in while moving up into place. */
@@ -41,8 +41,8 @@ function entrance(from: ViewStyle = {}, to: ViewStyle = {}) {
 }
 
 /*
- * The others are for the `style` of an `Animated.View`. They also work for lists and text fields, which `entering`
- * would hide at first: a hidden list can't be measured, and a hidden field can't get the focus.
+ * The animations below are for the `style` of an `Animated.View`. They also work for lists and text fields, which
+ * `entering` would hide at first: a hidden list can't be measured, and a hidden field can't get the focus.
  */
 
 export const fadeIn = entrance();

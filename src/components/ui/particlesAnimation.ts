@@ -101,7 +101,7 @@ const rectangle = layer(
   },
 );
 
-/** The points of a wave from top to bottom. A streamer is a short part of it, which moves down. */
+/** The points of a wave from top to bottom. Each paper streamer shows a short part of it, which moves down. */
 const WAVE = Array.from({ length: 14 }, (_, index) => [index % 2 === 0 ? 8 : 32, index * 66 - 60]);
 
 const streamer = layer(
@@ -125,7 +125,9 @@ const falling = (x: number, to: number, start: number) =>
     start,
   });
 
-/** Each pair is mirrored or stretched differently, so that the repetition isn't visible. */
+/**
+ * The six pairs of confetti columns. Each is mirrored or stretched differently, so that the repetition isn't visible.
+ */
 const PAIRS = [
   { center: 73, scale: [100, 100] },
   { center: 165, scale: [-100, 130] },

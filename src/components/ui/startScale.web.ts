@@ -1,2 +1,2 @@
-/** Views don't grow in browsers. Lists would be measured at the smaller scale, and stay too narrow. */
+/** In browsers, views fade in at their full size: lists would be measured at a smaller one, and stay too narrow. */
 export const START_SCALE = 1;

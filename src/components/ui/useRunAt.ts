@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import { SECOND } from '@/platform/time';
 
 /**
- * How long to wait after each moment. The service's clock may be a little behind the phone's, and a response from
+ * How long after a moment to call `run`. The service's clock may be a little behind the phone's, and a response from
  * before the moment may still be on its way.
  */
 const GRACE = 5 * SECOND;

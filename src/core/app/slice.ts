@@ -67,7 +67,7 @@ const appSlice = createSlice({
     BEGIN_MATCH: (state) => ({ ...state, isInMatch: true, achievementsPaused: true }),
     SET_NEW_RANK: (state, { payload }: PayloadAction<UserCircuitRank>) => ({ ...state, newRank: payload }),
     END_MATCH: (state) => ({ ...state, isInMatch: false, newRank: undefined }),
-    /** Dispatched before everything is refetched. */
+    /** Dispatched just before everything is refetched. */
     CLEAR_FAILED_REQUESTS: (state) => ({ ...state, hasFailedRequests: false }),
   },
   extraReducers: (builder) => {

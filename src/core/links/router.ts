@@ -71,7 +71,7 @@ function openGame({ parts: [mode, detail, id], category, dispatch }: LinkTarget)
   }
 }
 
-/** What links to a section open, in addition to the section's tab. */
+/** What a link to each section opens, besides selecting the section's tab. */
 const ROUTES = new Map<string, (target: LinkTarget) => void>([
   ['funds', ({ parts: [tab] }) => openFundsModal(tab)],
   ['game', openGame],
@@ -139,7 +139,7 @@ function switchCategory(label: string, season: string | undefined): AppAction {
   return enterCategory(category, season);
 }
 
-/** Switches the category and its tabs, because the link may open a screen on one of them. */
+/** Switches to another category, and to its tabs: the link may open a screen on one of them. */
 const enterCategory =
   (categoryId: number, season: string | undefined): Thunk =>
   (dispatch, getState) => {

@@ -64,7 +64,7 @@ async function takeSnapshot<Data, Snapshot>({ kind, snapshot }: Order<Data, Snap
 const textOf = (payment: Payment | undefined) =>
   payment && `${payment.costType} ${Number(payment.price).toFixed(2)}`;
 
-/** If the connection breaks, the request arrives soon or never. */
+/** How long a request may still take to reach the service after the connection has broken. */
 const MAX_DELIVERY_TIME = 15 * SECOND;
 
 /** How long the service may still process an order that it hasn't answered. */
@@ -75,7 +75,7 @@ function processingTimeLeft(
 ): number {
   // A 503 means that the service hasn't begun. After any other 5xx, it may still be busy with the order.
   if ('refusal' in reply) return reply.status >= 500 && reply.status !== 503 ? MAX_PROCESSING_TIME : 0;
-  // A wait below zero means that the phone's clock was set back, so the real one is unknown.
+  // If `waited` is negative, the phone's clock was set back, so the real time is unknown.
   const isServiceBusy =
     reply.lost instanceof IntermediaryResponse || waited > MAX_DELIVERY_TIME || waited < 0;
   if (isServiceBusy) return MAX_PROCESSING_TIME;

@@ -11,7 +11,10 @@ export class Conflict {
 /** The order has had no effect. Once it can't arrive anymore, the next press sends a new one. */
 export const NOT_DONE = 'not done';
 
-/** The service's data doesn't show the outcome, or can't be loaded. The press sends nothing new. */
+/**
+ * The service's data doesn't show the outcome, or can't be loaded. Pressing the button again checks once more, and
+ * sends nothing new.
+ */
 export const UNKNOWN = 'unknown';
 
 /** What an order's `reconcile` has found out. */

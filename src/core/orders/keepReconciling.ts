@@ -36,7 +36,7 @@ export const keepReconciling =
       const outcome = await reconcileOrder(order, ask, key, pendingOrder);
       if (isStopped()) return;
       if (outcome === 'pending') continue;
-      // Other responses that arrive now may be from before the order. This has them requested again.
+      // Other responses that arrive now may be from before the order. Have those requests sent again.
       recordServerChange();
       if (await settleOrder(key, { outcome, pendingOrder })) dispatch(reportLateOutcome(order, outcome));
       return;

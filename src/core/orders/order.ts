@@ -14,9 +14,9 @@ export interface OrderingSlice {
 }
 
 /**
- * How an order turned out to have gone through after its response was lost.
- * - 'later': the app found out by itself, so the user may be on any screen.
- * - 'earlier': the next press found out, and sent nothing.
+ * How the app found out that an order has gone through, although its response was lost.
+ * - 'later': it has kept checking since the press, so the user may be on any screen by now.
+ * - 'earlier': the user pressed the button again. That press checked the earlier order, and sent no new one.
  */
 export type Found = 'later' | 'earlier';
 
@@ -50,7 +50,10 @@ export interface Order<Data = undefined, Snapshot = undefined> {
   reconcile: (ask: Ask, snapshot: Snapshot, isRefused: boolean) => Promise<Finding<Data>>;
   /** Reconcile after a refusal too: the order may already have gone through, or another user was faster. */
   reconcilesWhenRefused?: boolean;
-  /** What the order costs, if it costs anything: other orders may be recognized by a payment of the same price. */
+  /**
+   * What the order costs, if anything. Saved, so that another order of the same price doesn't mistake this payment for
+   * its own.
+   */
   payment?: Payment;
   /** `reconcile` relies on the payment alone, so it can't be trusted if another order had the same price. */
   reconcilesByPayment?: boolean;

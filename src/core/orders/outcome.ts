@@ -19,7 +19,7 @@ export interface Failure {
 export type Outcome<Data, Snapshot> =
   Success<Data, Snapshot> | Failure | 'pending' | typeof NOT_DONE | 'unclear';
 
-/** The result of one press. */
+/** The result of pressing an order's button once. */
 export interface Attempt<Data, Snapshot> {
   outcome: Outcome<Data, Snapshot>;
   /** Absent if nothing was sent. */

@@ -9,7 +9,7 @@ import { DAY } from '@/platform/time';
 
 /** An order whose outcome is unknown. */
 export interface PendingOrder<Snapshot = unknown> {
-  /** The order's snapshot. */
+  /** What `reconcile` needs to know about the time before the order: its snapshot. */
   note: Snapshot;
   /** When the order began, before its snapshot was taken, in milliseconds since 1970. Tells two orders apart. */
   at: number;
@@ -22,7 +22,9 @@ export interface PendingOrder<Snapshot = unknown> {
 /** The id of the user and the name of the order: '7: pack 12'. */
 export type OrderKey = `${number}: ${string}`;
 
-/** A payment that was made for an order, or may have been. */
+/**
+ * A payment that an order has made, or may have made. Other orders of the same price could mistake it for their own.
+ */
 interface Payment extends Pick<PendingOrder, 'note' | 'price'> {
   name: OrderKey;
   /** The latest time at which the payment may have been made. */
@@ -32,13 +34,13 @@ interface Payment extends Pick<PendingOrder, 'note' | 'price'> {
 type Orders = Record<OrderKey, PendingOrder>;
 
 interface Saved extends Orders {
-  /** For orders that have ended. Older versions of the app saved these payments as orders too. */
+  /** Payments of orders that have ended. Older versions of the app saved them as orders too. */
   payments?: Payment[];
 }
 
 const saved = createStoredRecord<Saved>('orders', {});
 
-/** The phone's clock may have been ahead when the moment was saved. */
+/** Also accepts a moment in the future: the phone's clock may have been ahead when it was saved. */
 const isWithinADay = (moment: number) => Math.abs(Date.now() - moment) < DAY;
 
 /** After a day without an outcome, an order is forgotten. */
@@ -46,7 +48,7 @@ const isRecent = ({ at }: PendingOrder) => isWithinADay(at);
 
 const isSame = (one: PendingOrder, other: PendingOrder | undefined) => one.at === other?.at;
 
-/** Includes payments for pending orders. */
+/** Returns the payments of orders that have ended, and those that pending orders may have made. */
 async function readPayments(): Promise<Payment[]> {
   const { payments = [], ...orders } = await saved.read();
   const pending = Object.entries(orders).map(([name, { note, price, openUntil }]) => ({

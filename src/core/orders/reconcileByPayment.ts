@@ -5,16 +5,16 @@ import { done, type Finding, NOT_DONE, UNKNOWN } from './finding';
 
 interface Before {
   price: number;
-  /** The number of transactions. */
+  /** Number of the user's transactions before the order. Only later ones can be its payment. */
   total: number;
 }
 
 const TRANSACTIONS = { url: 'user/transactions' };
 
 /**
- * Checks whether this price has been paid since the snapshot. The service doesn't promise to list the newest
- * transactions first, so this reads all of them. It can't tell if the same amount has moved without being called a
- * purchase, such as a reward.
+ * Checks whether this price has been paid since the snapshot. Returns `UNKNOWN` if the same amount only appears in
+ * other transactions, such as a reward. Reads all transactions, because the service doesn't promise to list the newest
+ * ones first.
  */
 export async function reconcilePayment(
   ask: Ask,
@@ -35,7 +35,10 @@ export async function reconcilePayment(
   return ofPrice.some(isPurchase) ? done() : UNKNOWN;
 }
 
-/** For orders that leave no trace but their payment, in nuvcoins: spread it into `sendOrder`. */
+/**
+ * Lets `sendOrder` recognize an order by its payment in nuvcoins. For orders that leave no other trace: spread the
+ * result into the order.
+ */
 export const reconcileByPayment = (price: number) => ({
   payment: { costType: 'deruduvi' as const, price },
   reconcilesByPayment: true,

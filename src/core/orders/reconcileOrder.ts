@@ -38,7 +38,7 @@ export async function reconcileOrder<Data, Snapshot>(
 
   const { ask: askAndKeep, replies } = keepReplies(ask);
   const finding = await order.reconcile(askAndKeep, snapshot, isRefused).catch((error) => {
-    // A response lacks a promised field, or an older version of the app has saved another snapshot.
+    // A response lacks a promised field, or an older version of the app has saved a different kind of snapshot.
     logError(`Couldn't reconcile the order "${order.kind}"`, error);
     return UNKNOWN;
   });

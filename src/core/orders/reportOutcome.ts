@@ -59,7 +59,7 @@ const reportSuccess =
     try {
       await dispatch(onDone(data, snapshot, found));
     } catch (error) {
-      // The response lacks a promised field, but the order has gone through.
+      // The order has gone through, although the response lacks a promised field. So still report success.
       crashReports.report(error);
       const title = t('notification_orderDone', 'It went through.');
       dispatch(addNotification({ type: 'success', title }));
@@ -73,7 +73,7 @@ const failureToast = ({ failedTitle }: Pick<Order, 'failedTitle'>, outcome: Prob
   return addNotification({ type: outcome === 'pending' ? 'notice' : 'error', title, subtitle: reason });
 };
 
-/** `title`: in place of the order's `failedTitle`. */
+/** Returns what to tell the user about an order that hasn't succeeded. A `title` replaces the order's `failedTitle`. */
 function problemOf(outcome: Problem): Failure & { title?: string } {
   switch (outcome) {
     case 'pending':

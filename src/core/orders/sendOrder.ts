@@ -33,7 +33,7 @@ export const sendOrder =
     // This press reports the outcome from here on, because its screen waits for it.
     stopReconciling(key);
     const attempt = (await reconcileLastOrder(order, ask, key)) ?? (await executeOrder(order, ask, key));
-    // Other responses that arrive now may be from before the order. This has them requested again.
+    // Other responses that arrive now may be from before the order. Have those requests sent again.
     recordServerChange();
     const isReported = !(await settleOrder(key, attempt));
     dispatch(order.slice.decrementLoading());

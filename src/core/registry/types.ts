@@ -8,7 +8,7 @@ interface ScreenRecord {
   path: ScreenId;
   /** Loads the component's module. Called when the screen is first needed, to keep startup fast. */
   load: RegisteredScreen['load'];
-  /** Its state is at `screens.<section name>.<screen key>`. */
+  /** The reducer of the screen's state, which is at `screens.<section name>.<screen key>`. */
   reducer?: Reducer;
   /**
    * Called whenever the screen becomes visible: when it opens, when the screen above it closes, and when its tab is
@@ -21,7 +21,7 @@ interface ScreenRecord {
 export interface SectionRecord {
   /** The key of the section's state under `screens`. */
   name: string;
-  /** By screen key. */
+  /** The section's screens by their keys, such as "ViewPack". */
   screens: Record<string, ScreenRecord>;
   /**
    * Loads what other screens show from this section, such as a count on the Home tab. Called at every start, after a

@@ -19,7 +19,7 @@ import { renewSession } from './renewSession';
 import { LOGOUT, login, SET_USER, type Session, setUserFunds } from './slice';
 import { writeStored } from './storedSession';
 
-/** Signs in, also for the next start. */
+/** Signs the user in, and saves the session for the next start of the app. */
 export function saveLoginJWT(session: Session): AppAction {
   const tokenExpires = expiryOfNewToken(session.tokenExpires);
   writeStored({
@@ -143,7 +143,7 @@ export const refuseSession =
     const { endedSessions } = getState().auth;
     const signOut = () => {
       refusalShown = false;
-      // A query that was refused too may have signed out while the alert was open.
+      // Don't sign out twice: a query that was refused too may have done it while the alert was open.
       if (getState().auth.endedSessions === endedSessions) dispatch(logout());
     };
     showAlert({

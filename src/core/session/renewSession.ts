@@ -23,7 +23,7 @@ interface Options {
 
 let running: { refreshToken: string | null; response: Promise<RefreshedToken> } | undefined;
 
-/** Everyone who needs a new token for the same session shares one request. */
+/** All callers that need a new token for the same session share one request. */
 function requestToken(refreshToken: string | null): Promise<RefreshedToken> {
   if (running && running.refreshToken === refreshToken) return running.response;
   const request = { refreshToken, response: apiClient.refreshJWT({ refreshToken }) };
@@ -55,11 +55,11 @@ export async function renewSession(
   const refreshToken = known ?? (await storage.getItem('new:jwt:refresh'));
   const hasEnded = () => {
     const { auth } = getState();
-    // A sign-in may replace the session without a sign-out.
+    // Also compare the tokens: a sign-in may replace the session without a sign-out.
     return auth.endedSessions !== endedSessions || (auth.refreshToken ?? refreshToken) !== refreshToken;
   };
   try {
-    // A request that is already running may have missed the change.
+    // A renewal that is already running may not include the change. Wait for it to end, and then renew the token again.
     if (afterChange) await running?.response.catch(() => undefined);
     const token = await requestToken(refreshToken);
     if (hasEnded()) return undefined;

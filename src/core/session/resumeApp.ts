@@ -68,7 +68,7 @@ export const resumeApp = (): Thunk => async (dispatch, getState) => {
   }
   const { jwt, refreshToken, tokenExpires, user } = session;
   dispatch(resume({ jwt, refreshToken, tokenExpires, user }));
-  // Before all other requests: half of what the first screens show waits for this token.
+  // Request the token first: half of what the first screens show waits for it.
   void queryClient.prefetchQuery(jwtQuery);
   dispatch(getSettings());
   if (!mustConfirmEmail(user)) dispatch(fromScreens.preloadHomeData({ jwt }));

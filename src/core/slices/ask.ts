@@ -42,7 +42,10 @@ export const dataOf = <Data>(reply: Reply<Data>): Data | undefined =>
 export const isInconclusive = (reply: Reply<unknown>): boolean =>
   'lost' in reply || ('refusal' in reply && isUnavailable(reply.status));
 
-/** Wraps `ask` to keep the replies, for callers whose result can't tell a refusal from a lost response. */
+/**
+ * Wraps `ask` to collect its replies. They show whether a request was refused or got no response, even if the caller's
+ * result doesn't.
+ */
 export function keepReplies(ask: Ask) {
   const replies: Reply<unknown>[] = [];
   const askAndKeep = async <Data>(question: Question): Promise<Reply<Data>> => {

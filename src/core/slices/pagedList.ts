@@ -16,7 +16,7 @@ export interface PagedItems<Item> {
   asked?: { isFromStart: boolean };
   /** What failed to load: the list, or its next page. */
   failed?: 'list' | 'more';
-  /** Why it failed, for the user. */
+  /** Why loading failed, as a text for the user. */
   reason?: string;
 }
 
@@ -62,8 +62,8 @@ export function pagedList<Item, PageData>({
   itemsOf,
 }: Options<Item, PageData>): SliceList<Item> {
   /**
-   * `reloaded`: when the list loads from the start, the items of the pages before this one. They are shown together
-   * once the page `last` has loaded.
+   * Loads a page. `reloaded` is only set if the list loads from the start: it contains the items of the pages before
+   * this one, which are shown together once the page `last` has loaded.
    */
   const fetchPage =
     (page: number, reloaded?: Item[], last = page): Thunk =>

@@ -27,10 +27,10 @@ export const notifyNoConnection = (): Thunk => (dispatch, getState) => {
 export const noResponseText = () =>
   `${t('notification_noConnection', 'No connection')}. ${t('notification_noConnectionMessage', 'Check your connection and try again.')}`;
 
-/** For a press that sent no new order, because it found that the last one had gone through. */
+/** Text for a press that sent no new order, because the last one turned out to have gone through. */
 export const notRepeatedText = () =>
   t('notification_nothingNewSent', 'That was your earlier try. We didn’t repeat it.');
 
-/** For an order that never reached the service. */
+/** Text for an order that never reached the service. */
 export const nothingChangedText = () =>
   t('notification_nothingChanged', 'Connection lost. Nothing has changed.');

@@ -10,7 +10,7 @@ export const isDone = (quest: Achievement) => isClaimable(quest) || Boolean(ques
 const distanceToTarget = ({ id, progress }: Achievement) =>
   progress?.min ? progress.max / progress.min : id;
 
-/** If two quests are equally close, the older one comes first. */
+/** Sorts quests by how close they are to their target. If two are equally close, the older one comes first. */
 const byDistance = (one: Achievement, other: Achievement) =>
   distanceToTarget(one) - distanceToTarget(other) || one.id - other.id;
 

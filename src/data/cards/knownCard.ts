@@ -26,7 +26,10 @@ const cachedDataOf = <Data>(...keys: unknown[][]) =>
     queryClient.getQueriesData<Data>({ queryKey }).flatMap(([, data]) => data ?? []),
   );
 
-/** Grids don't load cards, but only the ids of the user's copies of each template. */
+/**
+ * Finds a card's template by the card's id. Grids don't load cards, but cache the ids of the user's copies of each
+ * template.
+ */
 function findCardInGrids(cardId: number): KnownCard | undefined {
   const owned = cachedDataOf<Record<string, unknown>>(userCardsKey(), userCardIdsForCollectionKey());
   for (const [templateId, ids] of owned.flatMap(Object.entries)) {

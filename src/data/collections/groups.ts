@@ -37,7 +37,7 @@ const GROUP_OF_TYPE = new Map([
 ]);
 
 export interface CollectionGroup {
-  /** The same as `title`. Undefined for the collections that have neither a type nor a tier. */
+  /** Identifies the group. The same as `title`. Undefined for the collections that have neither a type nor a tier. */
   key: string | undefined;
   title: string | undefined;
   collections: UserCollection[];

@@ -75,7 +75,7 @@ export function useGroupedCollection({
 }: CollectionsParams & { group: string | undefined }) {
   const request = requestOf(params);
   return useRequestWithJWT(userCollectionsKey(request), (jwt) => fetchUserCollections(jwt, request), {
-    // The Library's home screen has usually just loaded the same data.
+    // The Library's home screen has usually just loaded the same data, so don't refetch it.
     ...CACHE_TIMES.start,
     meta: SHOWS_ITEMS,
     select: (summaries) => groupCollections(summaries).find(({ key }) => key === group),

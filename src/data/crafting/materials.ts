@@ -9,7 +9,10 @@ export interface Material {
   owned: number;
 }
 
-/** Ignores templates that the requirement doesn't accept. Those that are in several collections count once. */
+/**
+ * Returns the items that the user owns for a requirement. Ignores templates that the requirement doesn't accept.
+ * Templates that are in several collections count once.
+ */
 export function materialOf(
   requirement: CraftingRequirement,
   { cardTemplatesByCollection, stickerTemplatesByCollection }: RequirementUserCounts,

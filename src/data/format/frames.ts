@@ -32,7 +32,10 @@ export const formatTeamFrame = (frame: TeamFrame) => ({
   images: formatEach(frame.images, formatImage),
 });
 
-/** Unlike other frames, the id is that of the record to which the images belong, if there are any. */
+/**
+ * The id is that of the record to which the images or videos belong. Without any, it contains the period, as for other
+ * frames.
+ */
 export function formatStreamerFrame(frame: StreamerFrame) {
   const id = frame.images?.[0]?.parentId || frame.videos?.[0]?.parentId || periodId(frame);
   return {

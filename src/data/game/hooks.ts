@@ -20,11 +20,14 @@ export const usePveCircuits = (categoryId: number) =>
   useRequestWithJWT(
     pveCircuitsKey(categoryId),
     (jwt) => fetchPveCircuits(jwt, categoryId),
-    // Several parts of a screen request the circuits in a row.
+    // Several parts of a screen need the circuits. They share one request.
     CACHE_TIMES.start,
   );
 
-/** Begins like the key of the list, so that invalidating the list after a match also invalidates its circuits. */
+/**
+ * Begins like the key of the list of circuits, so that invalidating the list after a match also invalidates each
+ * circuit.
+ */
 export const pveCircuitKey = (circuitId: number | undefined) => [...pveCircuitsKey(), 'circuit', circuitId];
 
 /** Loads a single circuit, with the user's latest progress. */

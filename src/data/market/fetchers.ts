@@ -96,7 +96,7 @@ interface CounterOffer {
   counterPrice: number | string;
 }
 
-/** For these two calls, the service expects the values in the query and in the body. */
+/** When a user buys an item or makes an offer, the service expects the values in both the query and the body. */
 const postInQueryAndBody = (jwt: string, path: string, values: Purchase | CounterOffer) =>
   fetchData<unknown>(jwt, path, { method: 'POST', query: { ...values }, body: values });
 

@@ -91,7 +91,7 @@ export function listingEnded(marketId: number): void {
   queryClient.setQueriesData<InfiniteData<UserListingsPage>>(
     { queryKey: marketListingsUserKey() },
     (data) => {
-      // The cached total has the same key prefix, but no pages.
+      // Leave the cached total alone: its key begins in the same way, but it has no pages.
       if (!data?.pages || data.pages.every(({ market }) => market.every(isOther))) return undefined;
       const pages = data.pages.map((page) => {
         const market = page.market.filter(isOther);

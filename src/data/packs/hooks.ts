@@ -108,7 +108,7 @@ const useAllPacksOf = <Selected>(
     { ...CACHE_TIMES.progress, meta: SHOWS_ITEMS, select, ...options },
   );
 
-/** Query key for the packs that have loaded so far. */
+/** Query key for the packs that have loaded while more are still loading. */
 const firstOwnedPacksKey = (categoryId: number) => ['firstOwnedPacks', categoryId];
 
 /** The user's unopened packs, grouped by name. */

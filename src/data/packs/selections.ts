@@ -18,7 +18,7 @@ export function activePackGroups(templates: readonly PackTemplate[]): ActivePack
 }
 
 export interface OwnedPackGroup {
-  /** The same as `name`. */
+  /** The group's key in lists. The same as `name`. */
   key: string;
   name: string;
   packs: Pack[];

@@ -13,7 +13,7 @@ export interface AchievementRewards {
 export interface AchievementProgress {
   /** How much the user has done so far. The target is `max`. */
   min: number;
-  /** Always above 0. */
+  /** The quest's target. Always above 0. */
   max: number;
   /** Whether the user can collect the rewards now. */
   claimAvailable: boolean;
@@ -26,7 +26,7 @@ export interface AchievementProgress {
 
 /** Image of a pack or card template in the rewards. */
 export interface RewardResource {
-  /** Id of the template. */
+  /** Id of the pack or card template. */
   id: Amount;
   /** URL of a small image. */
   image: { size102: string };

@@ -13,7 +13,7 @@ export interface CraftingRequirement {
   theme?: { images: Image[]; treatment?: { season: string; name?: string } };
 }
 
-/** A card that the craft may bring. */
+/** A card that the user may get from a craft. */
 export interface CraftingPrize {
   /** The card's rarity. */
   name: string;

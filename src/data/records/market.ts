@@ -8,7 +8,7 @@ import type { User } from './users';
 
 export type MarketItemType = 'card' | 'sticker' | 'pack';
 
-/** What the list of all listings of a template says about each item. */
+/** What is known of a card or sticker in the list of all listings of its template. */
 interface ListedItem {
   id: number;
   mintBatch: string;

@@ -43,7 +43,7 @@ export interface PackTemplate {
   legacy?: boolean;
   /** The Packs tab only shows packs with the value 'general'. */
   packPrimary: string;
-  /** Odds of each treatment, in percent. */
+  /** Odds of each card design (`Treatment`), in percent. */
   treatmentsChance?: TreatmentChance[];
   /** `seasons` lists the seasons of the cards in the pack. */
   properties: { seasons: string[]; [name: string]: unknown };

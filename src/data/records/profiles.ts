@@ -40,7 +40,7 @@ export interface Badge {
   /** Words are joined by "_". */
   tier: string;
   created: string;
-  /** `circuit` is only present in the group 'zarn'. */
+  /** `circuit` is only present in the group 'zarn', the game's badges. */
   properties: { circuit?: { name: string } };
 }
 
@@ -48,7 +48,7 @@ export interface ShowcaseSticker extends ShownSticker {
   isMarketList: boolean;
 }
 
-/** A shelf of items on a user's profile. The main shelf holds all of them. */
+/** A shelf of items on a user's profile. The app only shows the main shelf. */
 export interface Showcase {
   id: number;
   /** `cardTemplate` may be absent. */

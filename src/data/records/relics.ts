@@ -1,6 +1,6 @@
 import type { Image, Video } from './images';
 
-/** The item's look. */
+/** The design of an in-game item, called its skin. */
 export interface SteamCSGOSkin {
   id: number;
   name: string;

@@ -43,7 +43,7 @@ export interface UltimateTeamRoster {
   salaryOverLimit: boolean;
   /** Only the filled slots. */
   cards: RosterCard[];
-  /** All values are fractions, and may be negative. */
+  /** All values are fractions (0.05 means 5%), and may be negative. */
   stats: {
     /** Sum of the cards' level bonuses. */
     cardLevel?: number;

@@ -7,7 +7,7 @@ export interface Treatment {
   categoryId?: number;
   active: boolean;
   tier: string;
-  /** What the cards are for: 'Player', 'Team', 'Event' … */
+  /** What cards with this design show: 'Player', 'Team', 'Event' … */
   designation: string;
   /** A year, or 'First Edition' for the founder season. */
   season?: string;

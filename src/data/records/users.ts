@@ -55,7 +55,7 @@ export interface OwnUser extends RankedUser {
 export interface LoginResponse {
   /** The session token. */
   jwt: string;
-  /** Renews the session token. */
+  /** Used to renew the session token. */
   refreshToken: string;
   /** When `jwt` expires, in seconds since 1970. */
   expires: Amount;

@@ -51,7 +51,7 @@ export const userRostersKey = (...rest: [categoryId?: number, userId?: number]) 
 
 interface RostersParams {
   categoryId: number;
-  /** May also be an opponent. */
+  /** The owner of the rosters: the signed-in user or an opponent. */
   userId: number;
 }
 

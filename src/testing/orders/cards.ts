@@ -22,7 +22,7 @@ function cardOf({ connection: { world } }: Started, userId: number, isWanted: (c
 
 const isFree = ({ status, ethStatus }: Card) => status === 'available' && ethStatus === 'none';
 
-/** An open trade with the rival. `isOwn`: made by the user. */
+/** Creates an open trade with the rival. `isOwn`: the user has made the offer. */
 function openTrade({ connection, user }: Started, isOwn: boolean, transfer = false) {
   const trade = tradeBook(connection.world)
     .of(user.id, 'open')
@@ -34,7 +34,10 @@ function openTrade({ connection, user }: Started, isOwn: boolean, transfer = fal
   };
 }
 
-/** Takes a card from one state to the next. */
+/**
+ * The user turns a card into an Ethereum token, or changes whether it can be traded. `from` and `to` are the card's
+ * fields before and after that.
+ */
 const tokenStep =
   (path: string, step: typeof tokenizeCard, from: Partial<Card>, to: Partial<Card>, done: string): Prepare =>
   (started) => {
@@ -49,7 +52,7 @@ const tokenStep =
     };
   };
 
-/** Trades, tokens, the showcase and redemptions. */
+/** Scenarios for trades, Ethereum tokens, the showcase and redemptions. */
 export const cardOrders = {
   'send trade': (started) => {
     const { connection, user } = started;

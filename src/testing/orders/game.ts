@@ -50,7 +50,7 @@ const reward =
     };
   };
 
-/** Ends a challenge that no one has accepted. `isOwn`: sent by the user. */
+/** The user declines a challenge, or withdraws their own (`isOwn`). */
 const answer =
   (isOwn: boolean, isOpenBattle: boolean, end: typeof declineChallenge): Prepare =>
   ({ connection: { world }, user }) => {
@@ -81,7 +81,7 @@ function readWheel({ connection: { world }, store, user }: Started) {
   return { details, history };
 }
 
-/** Quests, matches, challenges, spins and rosters. */
+/** Scenarios for quests, matches, challenges, spins and rosters. */
 export const gameOrders = {
   'claim quest': reward(false, claimAchievement),
   'claim quest: in the game section': reward(true, claimGameAchievement),

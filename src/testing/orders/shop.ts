@@ -16,7 +16,7 @@ import type { Prepare, Scenarios } from './scenario';
 const [slotType] = SLOT_TYPES;
 const [fundProduct] = FUND_PRODUCTS;
 const noop = () => undefined;
-/** The user has closed the dialog already. */
+/** Closes a dialog. False: the user had already closed it. */
 const close = () => false;
 
 type LevelUp = (card: { id: number; level?: number }, price: number) => AppAction;
@@ -39,7 +39,7 @@ const level =
     };
   };
 
-/** Everything that costs coins. */
+/** Scenarios for orders that cost coins. */
 export const shopOrders = {
   'buy packs': ({ connection: { world }, user }) => {
     const packTemplate = world.catalogue.packTemplates[0];

@@ -18,7 +18,8 @@ interface Props {
 /** The face of an older card that is shown large. */
 export function LargeCardFace(face: Props) {
   const { relic, cardTemplate } = face.card;
-  // Relics need no cover while loading: lists show them with the same layers, so these are cached.
+  // Relic cards, which show an in-game item, need no cover while loading: lists show them with the same layers, so
+  // these are cached.
   const isRelic = relic || cardTemplate?.cardType === 'relic';
   return isRelic ? <LayeredCardFace {...face} fullView /> : <CoveredFace {...face} />;
 }

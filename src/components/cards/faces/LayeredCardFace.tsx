@@ -15,7 +15,7 @@ interface Props {
   ghost?: boolean;
   /** Loads the small versions of the images. */
   thumbnail?: boolean;
-  /** Shows the video and the details of a relic card. By default, true for wide cards. */
+  /** On a relic card, shows the video and the details of its in-game item. By default, true for wide cards. */
   fullView?: boolean;
 }
 

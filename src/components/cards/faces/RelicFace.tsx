@@ -39,7 +39,8 @@ export function RelicFace({
   const texts = sheet(baseRatioOf(width));
   const height = faceHeight(width);
   return (
-    // Otherwise Android would make each layer transparent, and lower layers would show through.
+    // Without `needsOffscreenAlphaCompositing`, Android would make each layer transparent, and lower layers would show
+    // through.
     <View
       needsOffscreenAlphaCompositing={ghost}
       style={[styles.face, { width, height }, ghost && styles.dimmed]}
@@ -121,7 +122,7 @@ const unused = StyleSheet.create({
 
 const sheet = scaledStyles((fraction) => ({
   title: faceText(fraction(55), { left: '10%', width: fraction(4.4), textAlign: 'center' }),
-  // On the name plate at the bottom of the frame.
+  // The handle is on the name plate at the bottom of the frame.
   handle: faceText(
     fraction(62),
     { left: '29%', width: fraction(8.3), bottom: '1.7%', textAlign: 'center', color: '#111' },

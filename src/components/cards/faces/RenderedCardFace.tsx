@@ -20,7 +20,7 @@ interface Props {
   ghost?: boolean;
   /** Dims the card without adding the icon. */
   isDimmed?: boolean;
-  /** Shows the video and the details of a relic card. By default, true for wide cards. */
+  /** On a relic card, shows the video and the details of its in-game item. By default, true for wide cards. */
   fullView?: boolean;
 }
 

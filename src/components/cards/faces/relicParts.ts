@@ -21,8 +21,8 @@ interface RelicParts {
 }
 
 /**
- * Returns what a relic card shows. If there is only a template, all that is known of the item is its rarity. `thumb`
- * selects the small versions of the images.
+ * Returns what a relic card shows of its in-game item. If there is only a template, only the item's rarity is known.
+ * `thumb` selects the small versions of the images.
  */
 export function relicParts(
   { relic, cardTemplate: template }: ShownCard,

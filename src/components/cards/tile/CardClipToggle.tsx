@@ -16,7 +16,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Returns the video of a clip card: the one that its player has for this treatment. */
+/** Returns the video of a clip card. A player has a different one for each card design (`treatment`). */
 const clipOf = ({ treatment, treatmentId = -1, player }: CardTemplate) =>
   treatment?.variation === 'csgo_clip'
     ? player?.videos?.find((video) => video.treatmentId === treatmentId)?.url

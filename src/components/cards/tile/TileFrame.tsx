@@ -4,7 +4,7 @@ import type { CardTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
 
 interface Props {
-  /** The frame has the accent color of its treatment. */
+  /** Determines the color of the frame: the accent color of the card's design. */
   template?: CardTemplate;
   width: number;
   height: number;

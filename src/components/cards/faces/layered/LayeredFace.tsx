@@ -19,7 +19,8 @@ export function LayeredFace({ family, content, width, ghost }: Props) {
   const blocks = { ...family.blocks, ...design?.blocks };
   const blockStyles = { ...family.styles(baseRatio), ...design?.styles?.(baseRatio) };
   return (
-    // Otherwise Android would make each block transparent, and lower blocks would show through.
+    // Without `needsOffscreenAlphaCompositing`, Android would make each block transparent, and lower blocks would show
+    // through.
     <View
       needsOffscreenAlphaCompositing={ghost}
       style={[{ width, height: faceHeight(width) }, styles.card, ghost && styles.ghost]}

@@ -83,7 +83,7 @@ export const roleIconSheet = scaledStyles((fraction) => ({
   large: { width: fraction(15), height: fraction(15) },
   middle: { width: fraction(22), height: fraction(22) },
   small: { width: fraction(28), height: fraction(28) },
-  /** Beside the rating, at the card's edge. */
+  /** The role's icon beside the rating, at the card's edge. */
   aside: {
     position: 'absolute',
     bottom: '-60%',

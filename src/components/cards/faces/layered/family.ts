@@ -39,6 +39,6 @@ export interface LayeredFamily {
   order: readonly BlockName[];
   blocks: Partial<Record<BlockName, Block | null>>;
   styles: FaceStyles<BlockStyles>;
-  /** By the treatment's variation. All other variations have the family's standard face. */
+  /** The designs, by the template's `treatment.variation`. All other variations have the family's standard face. */
   designs: Record<string, LayeredDesign>;
 }

@@ -7,7 +7,10 @@ const insertBackground = imageBlock(({ images }) => images.insert('background'))
 const insertFrame = imageBlock(({ images }) => images.insert('border'));
 const FRAME = { ...WHOLE_CARD, zIndex: 10 };
 
-/** The background and frame are the insert's own. In other designs, they come from the card's treatment. */
+/**
+ * The background and frame are images of the insert, the item that the card shows. In other designs, they belong to the
+ * card's design itself (`treatment`).
+ */
 const design2019: LayeredDesign = {
   blocks: { background: insertBackground, border: insertFrame, season: null, logo: null },
   styles: blockStyles((fraction) => ({

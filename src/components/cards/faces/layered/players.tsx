@@ -40,9 +40,9 @@ export const playerFaces: LayeredFamily = {
   },
   styles: blockStyles((fraction) => ({
     background: box(0.9, 2, 98.2, 70),
-    // Below the frame, with round corners like those of the frame.
+    // Behind the frame, with rounded corners like those of the frame.
     video: box(1.2, 0.8, 97.6, 98.4, { borderRadius: 20, overflow: 'hidden', zIndex: 0 }),
-    // Between the rating and the flag.
+    // The mint number is between the rating and the flag.
     mint: faceText(fraction(70), {
       ...shadow(fraction(350)),
       left: '37.5%',

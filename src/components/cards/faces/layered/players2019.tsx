@@ -32,7 +32,7 @@ const fullStyles = (handleSize: number, mintTop: `${number}%`) =>
       fraction(handleSize),
       // With the font's own line height, the handle would overlap the rating above it.
       {
-        // Between the team and the flag.
+        // The handle is between the team and the flag.
         left: '27%',
         width: fraction(7.6),
         textAlign: 'center',
@@ -97,7 +97,7 @@ export const players2019: Record<string, LayeredDesign> = {
   },
   full_2019_both: {
     blocks: {
-      // The backgrounds of events cover the whole card.
+      // On event cards, the background covers the whole card.
       background: (content, style) =>
         backgroundImage(content, content.template.treatment.designation === 'Event' ? WHOLE_CARD : style),
       portrait: (content) => <Portrait2019 content={content} opening="card" />,

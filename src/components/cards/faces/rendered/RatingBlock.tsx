@@ -22,7 +22,7 @@ export function RatingBlock({ rating, position, baseRatio }: Props) {
 }
 
 const sheet = scaledStyles((fraction) => ({
-  // The same position as that of the rating in `RatingStrip`.
+  // The rating has the same position as in `RatingStrip`, which large cards have.
   foot: {
     position: 'absolute',
     left: '0.5%',

@@ -22,9 +22,9 @@ export interface RenderedFamily {
   imageUrl: (template: CardTemplate, size: ImageSize) => string | undefined;
   ghostIcon: number;
   showsBlastScore?: boolean;
-  /** For all variations that aren't in `designs`. */
+  /** The design of all variations that aren't in `designs`. */
   standard: RenderedDesign;
-  /** By the treatment's variation. */
+  /** The designs, by the template's `treatment.variation`. */
   designs: Record<string, RenderedDesign>;
 }
 

@@ -11,7 +11,7 @@ const FOOT = '8%';
 export const mintStyles = scaledStyles((fraction) => {
   const soft = shadow(fraction(350));
   return {
-    /** In line with the rating, and above the number of copies. */
+    /** The mint number is level with the rating, and above the number of copies. */
     standard: faceText(fraction(70), { ...fromRight('11%'), ...soft, bottom: '9.5%' }),
     footLine: faceText(fraction(55), { ...CENTERED, bottom: FOOT }),
     headLine: faceText(fraction(55), { ...CENTERED, top: '6.5%' }, heavy),

@@ -73,7 +73,10 @@ function textsOf(
 }
 
 const sheet = scaledStyles((fraction) => ({
-  /** On a tile 100 points wide: 15 points from the left, 125 from the top, with a font size of 30. */
+  /**
+   * The position and size of the score. On a tile 100 points wide, it is 15 points from the left and 125 from the top,
+   * with a font size of 30.
+   */
   score: {
     position: 'absolute',
     left: fraction(23.3),
