@@ -12,7 +12,7 @@ export default journey(
     await user.taps('Library');
     await user.taps(/^Core/);
     await user.taps(/Mastery Roles/i);
-    // The user has one copy of this card, so it opens directly. Its front is a web page.
+    // The user has only one copy of this card, so it opens without a choice of copies. Its front is a web page.
     await user.taps(/^kvartz/);
     await user.sees('LEVEL UP');
     await seesLevel(user, 1);

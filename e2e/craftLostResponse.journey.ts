@@ -16,8 +16,8 @@ export default journey(
     await user.sees('5/5');
     await user.taps(/^BEGIN CRAFT/);
     await service.injectFault({ path: 'crafting/plans/1', kind: 'lose', times: 1 });
-    // Before crafting, the app loads the earlier crafts, which works once. Then it can't check whether the craft
-    // worked.
+    // The app loads the earlier crafts before it sends the order. Let that request succeed, and all later ones fail:
+    // the app then can't check whether the craft worked.
     await service.injectFault({ path: 'crafting/user-slots', kind: 'slow', seconds: 0, times: 1 });
     await service.injectFault({ path: 'crafting/user-slots', kind: 'drop' });
     await user.taps('CRAFT NOW');

@@ -5,7 +5,7 @@ export default journey(
   async (user) => {
     const { page } = user;
     await page.setViewportSize({ width: 320, height: 568 });
-    // Category 4 has no bundles, so the quests are at the end of the page, where the button could cover them.
+    // Category 4 has no bundles, so its Home tab ends with the quests, which the floating button could cover.
     await page.context().addInitScript(() => localStorage.setItem('category', '4'));
     await user.opensAppSignedIn();
     const button = user.finds(/^Quests: /);

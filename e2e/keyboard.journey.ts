@@ -40,7 +40,7 @@ export default journey(
     await user.goesBack();
     await seesFocusOn(/^Leaderboards/);
 
-    // System dialogs and toasts return the focus too.
+    // When a system dialog or a toast closes, the focus must also return to the button.
     await pressesByKeyboard(/^Starter Bundle/);
     await pressesByKeyboard('OK');
     await pressesByKeyboard('Pay');

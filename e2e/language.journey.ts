@@ -35,7 +35,7 @@ export default journey('Users can switch the app to German, to Arabic and back t
   await user.finds('البحث عن مستخدم').waitFor();
   await user.takesScreenshot('Arabic');
 
-  // The layout stays left-to-right.
+  // Even in Arabic, the layout stays left-to-right.
   const heading = user.page.getByText('تقويم المحتوى');
   const left = await heading.evaluate((element) => {
     const text = document.createRange();

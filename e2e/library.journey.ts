@@ -30,7 +30,7 @@ export default journey(
 
     await user.taps('Shop Physical');
     await user.page.frameLocator('iframe').getByText('Boxed Set 2021').waitFor();
-    // The app gives the shop's page its own background color.
+    // The app replaces the background color of the shop's page with its own.
     const shop = user.page.frames().find((frame) => frame.url().endsWith('/shop'));
     await shop?.waitForFunction(() => getComputedStyle(document.body).backgroundColor === 'rgb(8, 9, 13)');
     await user.takesScreenshot('shop');

@@ -8,7 +8,7 @@ export default journey('Links open the right screen when the app starts', async 
     await user.sees(text);
   }
 
-  // If the service doesn't respond, the link opens after a successful retry.
+  // If the service doesn't respond at the start, the link must still open once the user has tried again.
   user.expectsError(/ERR_|Failed to fetch/);
   await user.service.injectFault({ path: 'categories', kind: 'drop' });
   await user.opensApp(`/?link=${encodeURIComponent('nuvra://user/rival')}`);

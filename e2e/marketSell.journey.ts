@@ -50,7 +50,7 @@ export default journey(
 
     await user.taps('Market');
     await user.taps('MANAGE LISTINGS');
-    // The new listing may be anywhere in the list.
+    // The new listing may be anywhere in the list, so scroll until it's visible.
     const price = user.page.getByLabel(`CURRENT PRICE, ${name}`);
     await user.sees('CURRENT PRICE');
     await user.page.mouse.move(195, 500);

@@ -16,7 +16,7 @@ export default journey(
     if (after.indexOf(before ?? 0) !== 1)
       throw new Error(`${after.indexOf(before ?? 0)} matches were played`);
 
-    // The map bans have been used, so going back skips them.
+    // The match has been played, so going back must skip the screen for banning maps.
     await user.goesBack();
     await user.finds('DONE').waitFor();
     await user.takesScreenshot('result');

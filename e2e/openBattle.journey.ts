@@ -13,7 +13,7 @@ export default journey(
     await pickRosterAndBans(user, 'Monastery', 'Switchyard');
     await user.sees('Battle Matchup');
     await user.takesScreenshot('matchup');
-    // The map bans have been used, so going back skips them.
+    // The match has been played, so going back must skip the screen for banning maps.
     await user.goesBack();
     await user.sees('Waiting for an opponent');
 

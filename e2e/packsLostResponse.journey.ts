@@ -14,7 +14,8 @@ export default journey(
     await user.taps('Packs');
     await user.taps(new RegExp(PACK));
     await service.injectFault({ path: 'packs/buy', kind: 'lose', times: 1 });
-    // Delay the balance. The user also receives as many coins as the pack cost: the app must not go by the balance.
+    // Delay the balance until the user has received as many coins as the pack cost. The app must not take the unchanged
+    // balance for a failed purchase.
     await service.injectFault({ path: 'user/funds', kind: 'slow', seconds: 1, times: 1 });
     await user.taps(/^Buy Now/);
     await user.taps('CONFIRM');
@@ -23,7 +24,7 @@ export default journey(
     await user.takesScreenshot('bought');
     await user.noLongerSees('Successfully bought pack');
 
-    // Now the app can't check either. The user restarts it and tries again.
+    // This time, the app can't check whether the purchase went through. The user restarts the app and tries again.
     await user.taps(/^Buy Now/);
     await user.takesScreenshot('confirmation');
     await service.injectFault({ path: 'packs/buy', kind: 'lose', times: 1 });

@@ -54,7 +54,7 @@ export default journey(
     await page.getByLabel(/^QR code$/).waitFor();
     await user.taps('Close');
 
-    // The first card is in its collection.
+    // The card that was claimed first must now appear in its collection.
     await user.taps('Library');
     await user.taps(/^Physical/);
     await user.taps(/Boxed Set/);

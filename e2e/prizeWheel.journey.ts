@@ -46,7 +46,7 @@ export default journey(
     await user.taps('Back');
     await user.sees('Content Calendar');
 
-    // With the phone's reduced motion setting, the wheel must wait for the image too.
+    // With the phone's reduced motion setting, the wheel must also wait for the prize's image.
     await user.page.emulateMedia({ reducedMotion: 'reduce' });
     await user.service.do('next-prize', { user: 'collector', categoryId: 1, prize: 'Three cards' });
     await user.page.reload();

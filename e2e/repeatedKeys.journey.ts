@@ -29,7 +29,7 @@ export default journey(
       const start = Date.now() / 1000;
       await pressesEnter(start);
       await seesFocusOn(next);
-      // On a busy machine the key press may arrive late, but the app goes by this time.
+      // On a busy machine, the key press may arrive late. So pass the intended time, which the app goes by.
       await pressesEnter(start + DOUBLE_PRESS);
     };
     /** A key that is held down keeps sending key presses. */
@@ -73,7 +73,7 @@ export default journey(
     }
     const { items } = await fetchInventory(service);
     if (items !== start.items) throw new Error('A card was sold by accident');
-    // A later key press counts.
+    // After the pause above, a key press must work again.
     await keyboard.press('Enter');
     await user.taps('Close');
     await user.finds('BUY OFFERS, 3').waitFor();

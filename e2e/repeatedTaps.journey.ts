@@ -25,7 +25,7 @@ export default journey(
     await user.opensAppSignedIn();
     const start = await fetchInventory(service);
 
-    // The dialog's own button appears under the finger, and must ignore these taps.
+    // Each of these buttons opens a dialog with another button under the finger, which must ignore the repeated taps.
     await user.taps('Packs');
     await user.taps(/Diamond Pack 2022/);
     await user.tapsRepeatedly(/^Buy Now/, ...TWICE_MORE);

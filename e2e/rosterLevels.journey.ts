@@ -29,7 +29,7 @@ export default journey(
     if (paid !== 160) throw new Error(`The level cost ${paid}`);
     await user.taps('Back');
     await user.sees('Upgrading');
-    // The roster editor updates too.
+    // Once the upgrade is complete, the roster editor must no longer show the card as upgrading.
     await user.waitsMinutes(1);
     await user.noLongerSees('Upgrading');
     await user.takesScreenshot('leveled up');

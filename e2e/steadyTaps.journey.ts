@@ -2,7 +2,7 @@ import { banMaps } from './banMaps';
 import { fetchInventory } from './helpers/inventory';
 import { journey } from './helpers/journey';
 
-/** When a user taps who taps at a normal pace, in milliseconds after the first tap. */
+/** Times of taps at a normal pace, in milliseconds after the first tap. */
 const STEADY_TAPS = [700, 1400, 2100, 2800, 3500, 4200, 4900, 5600, 6300];
 
 const QUESTS = ['Good company', 'First purchase', 'Workbench'];

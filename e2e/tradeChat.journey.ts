@@ -35,7 +35,7 @@ export default journey('Users can chat with everyone and with a trading partner'
   await user.swipes([x, top], [x, top], { steps: 50 });
   await user.taps('Cancel');
   await user.service.do('rival-writes', { text: `My cat${'\n'.repeat(1000)}!` });
-  // Measure it before further messages arrive: messages far outside the screen aren't rendered.
+  // Measure this tall message before more arrive: messages far outside the screen aren't rendered.
   const { height } = await findBox('My cat');
   if (height < 1000 || height > 2000) throw new Error(`A message is ${height} points high`);
 
@@ -61,7 +61,8 @@ export default journey('Users can chat with everyone and with a trading partner'
   await write(user, 'Deal');
   await rival.sees('Deal');
 
-  // Going back while typing returns the focus to the button, but without a focus ring: the user had tapped it.
+  // When the user leaves the chat while typing, the focus must return to the button that opened it. No focus ring may
+  // show, because the user tapped that button.
   await user.page.getByLabel('Type your message here').last().tap();
   await user.page.keyboard.type('But');
   await user.goesBack();

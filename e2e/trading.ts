@@ -16,7 +16,7 @@ export async function pickCard(user: User, add: string, collection: RegExp) {
   await user.taps(add);
   await user.taps(/^Core/i);
   await user.taps(collection);
-  // By default, only cards that the receiver doesn't have are listed.
+  // By default, only cards that the receiver doesn't have are listed. Show all cards.
   await user.taps('NEED ONLY');
   const tiles = user.page.getByTestId('COLLECTION_GRID').getByRole('button').filter({ visible: true });
   await user.tapsElement(tiles.first());

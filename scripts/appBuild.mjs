@@ -50,7 +50,7 @@ export async function bundleForPhones(files, cwd = PROJECT) {
   const platforms = Object.keys(files);
   const folder = mkdtempSync(join(PROJECT, 'build/phones-'));
   const options = ['--no-minify', '--no-bytecode', '--output-dir', folder];
-  // With a single worker, the platforms share all modules that are the same. See metro.bothPhones.js.
+  // With a single worker, modules that are the same on both platforms are compiled only once. See metro.bothPhones.js.
   const oneWorker = platforms.length > 1 ? ['--max-workers', '1'] : [];
   const result = await runNode(
     [EXPO, 'export', ...platforms.flatMap((platform) => ['--platform', platform]), ...options, ...oneWorker],

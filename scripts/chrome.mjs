@@ -12,7 +12,7 @@ export const PHONE = {
   locale: 'en-US',
 };
 
-// The first one has no window, which makes it a fifth faster.
+// In order of preference. The headless shell has no window, which makes it a fifth faster.
 const NAMES = [
   'chromium-headless-shell',
   'chromium',

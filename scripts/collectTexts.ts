@@ -64,7 +64,10 @@ type Pair = [key: string, text: string];
 const pairs = (keys: string[], texts: string[]): Pair[] =>
   keys.length === texts.length ? keys.map((key, index) => [key, texts[index] ?? '']) : [];
 
-/** The name of the property with a key's text: 'title' for `titleKey`. Empty for `translationKey`, which names none. */
+/**
+ * Returns the name of the property that has the text for a translation key: 'title' for `titleKey`. Returns an empty
+ * string for `translationKey`, whose text may be in several properties.
+ */
 const textPropertyOf = (name: string) => name.replace(/[tT]ranslationKey$|^key$|Key$/, '');
 
 /** Finds the translation keys among the properties, each with its English text. */
@@ -86,7 +89,7 @@ function keyedTexts(properties: Map<string, string[]>): Pair[] {
 
 const nameOf = (node: unknown): string => (isNode(node) ? String(node.name ?? node.value ?? '') : '');
 
-/** Whether this is `t(…)`. */
+/** Whether this code calls `t`, which translates a text. */
 export const isTextCall = (node: Node) => node.type === 'CallExpression' && nameOf(node.callee) === 't';
 
 function textsOf(node: Node): Pair[] {
@@ -98,7 +101,8 @@ function textsOf(node: Node): Pair[] {
     const properties = new Map(
       nodesIn(node.properties).map(({ key, value }) => [nameOf(key), possibleTexts(value)]),
     );
-    // A dialog's button without a translation key uses its label as the key. Menu rows look the same, but have icons.
+    // An object with `handlePress` describes a dialog's button. Without a translation key, its label is the key. Menu
+    // rows have `handlePress` too, but also icons.
     if (properties.has('handlePress') && !properties.has('translationKey') && !properties.has('icon'))
       return (properties.get('label') ?? []).map((label) => [label.toLowerCase(), label]);
     return keyedTexts(properties);

@@ -109,7 +109,7 @@ const COMPONENT = /^src\/(screens|components)\/.*\.tsx$/;
  */
 export function findStartupComponents(sources) {
   const importers = new Map([['src/screens/sections.ts', '']]);
-  // The loop also visits the files that it adds.
+  // Follow the imports of each file. This also visits the imported files, because the loop adds them to the map.
   for (const [path] of importers) {
     if (COMPONENT.test(path)) continue;
     for (const { 0: statement, 1: from } of (sources.get(path) ?? '').matchAll(STATEMENT)) {

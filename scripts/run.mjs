@@ -4,7 +4,7 @@ import { ensureInstalled, PROJECT, typescriptArgs } from './machine.mjs';
 
 ensureInstalled();
 const [file, ...args] = process.argv.slice(2);
-// Ctrl-C goes to both processes. Keep this one running until the program has exited.
+// Ctrl-C also stops the program that is started below. Keep this process running until the program has exited.
 process.on('SIGINT', () => {});
 spawn(process.execPath, typescriptArgs(file, ...args), { cwd: PROJECT, stdio: 'inherit' }).on(
   'close',

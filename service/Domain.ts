@@ -5,7 +5,7 @@ import type { Tokens } from './core/tokens';
 import type { DevTools } from './dev/devTools';
 import type { World } from './world/World';
 
-/** What a domain adds its calls, pages and tools to. */
+/** What each domain receives, to register its calls, pages and tools. */
 interface ServiceParts {
   world: World;
   /** Registers calls of the API. */

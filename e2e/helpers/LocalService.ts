@@ -30,7 +30,7 @@ export class LocalService {
 
   static async start(): Promise<LocalService> {
     const port = await freePort();
-    // This process's options also let the new one run TypeScript.
+    // Pass on this process's options, which let the new process run TypeScript.
     const child = spawn(process.execPath, [...process.execArgv, 'service/server.ts'], {
       env: {
         ...process.env,

@@ -30,7 +30,7 @@ const SLIDE = 700;
 const REPEATED_TAP_TIME = 1300;
 /** Taps that are closer than this count as on the same spot, in points. */
 const REPEATED_TAP_DISTANCE = 40;
-/** How long a new sheet must be open before it accepts a tap on that spot, in milliseconds. */
+/** How long a sheet that has just opened ignores taps close to the previous one, in milliseconds. */
 const SHEET_COOLDOWN = 650;
 /** How long a pack's first card must be visible before it can be skipped, in milliseconds. */
 const FIRST_CARD = 1250;
@@ -120,7 +120,7 @@ export class User {
   async opensApp(path = '/') {
     // Don't wait until everything has loaded: by then, the first screen may be gone.
     await this.page.goto(this.options.site + path, { waitUntil: 'commit' });
-    // Loading a page can reset the safe area, for example after `speedUpAnimations`.
+    // Loading a page can reset the safe area, for example after `speedUpAnimations`. Set it again.
     await this.hasSafeArea(this.safeArea);
   }
 
@@ -128,7 +128,7 @@ export class User {
   async opensAppSignedIn(account?: Account) {
     await this.page.context().addInitScript(
       (stored) => {
-        // Only at the first start. After that, the app saves its session itself.
+        // Store the session only before the first start. After that, the app saves it itself.
         if (sessionStorage.getItem('journey')) return;
         sessionStorage.setItem('journey', 'begun');
         for (const [key, value] of Object.entries(stored)) localStorage.setItem(key, value);
@@ -194,7 +194,7 @@ export class User {
     const start = Date.now();
     for (const moment of [0, ...moments]) {
       await this.page.waitForTimeout(Math.max(0, start + moment - Date.now()));
-      // On a busy machine the tap may arrive late, but the app goes by this time.
+      // On a busy machine, the tap may arrive late. So pass the intended time, which the app goes by.
       const timestamp = (start + moment) / 1000;
       await this.devTools.send('Input.dispatchTouchEvent', {
         type: 'touchStart',

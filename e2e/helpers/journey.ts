@@ -9,7 +9,7 @@ interface Options {
 }
 
 export interface Journey extends Options {
-  /** What the user can do, as a sentence. */
+  /** What the test shows, as a sentence: 'Users can scan physical cards'. */
   title: string;
   run: (user: User) => Promise<void>;
 }

@@ -11,7 +11,7 @@ type Name = string | RegExp;
 
 /** How long to wait for something to appear, in milliseconds. */
 const TIMEOUT = 20_000;
-/** How often to look for it, in milliseconds. */
+/** Pause between two checks whether something has appeared, in milliseconds. */
 const INTERVAL = 50;
 
 const matches = (name: Name, text: unknown) =>

@@ -10,7 +10,7 @@ const SYSTEM_FONTS = ['System', 'sans-serif', 'sans-serif-medium'];
 /* Ids of the names in a font file's `name` table. */
 const FAMILY = 1;
 const POSTSCRIPT_NAME = 6;
-/** The family's real name, if it has more than the usual four styles. Name 1 then includes the weight. */
+/** Id of the family's real name, in fonts with more than the usual four styles. There, `FAMILY` includes the weight. */
 const TYPOGRAPHIC_FAMILY = 16;
 
 /** Reads the names by which iPhones find a font: its family and its PostScript name. */
@@ -24,7 +24,7 @@ function readFontNames(file: Buffer): (string | undefined)[] {
     const at = start + 6 + 12 * entry;
     const text = texts + file.readUInt16BE(at + 10);
     const characters = Buffer.from(file.subarray(text, text + file.readUInt16BE(at + 8)));
-    // The file may contain a name several times. The last one is in UTF-16.
+    // The file may contain a name in several encodings. Read it as UTF-16, which comes last and overwrites the others.
     if (characters.length % 2 === 0)
       names.set(file.readUInt16BE(at + 6), characters.swap16().toString('utf16le'));
   }

@@ -98,7 +98,7 @@ export async function runJourney(user: PhoneUser) {
   user.opensApp();
   user.opensLink('nuvra://csgo/2022/packs/owned');
   await user.sees('My Packs');
-  // The unfinished purchase is completed once the service accepts the receipt.
+  // Let the service accept receipts again. The app must then complete the unfinished purchase.
   await user.service.do('clear-faults');
   await user.sees('Purchase successful');
   await user.hasUnfinishedPurchases(0);

@@ -33,7 +33,7 @@ export async function signIn(): Promise<Drawing> {
   ]);
   const card = (href: string, x: number, y: number, turn: number, width: number) =>
     `<image href="${href}" x="${x}" y="${y}" width="${width}" height="${width * 1.4}" transform="rotate(${turn} ${x + width / 2} ${y + width})"/>`;
-  // The app shows this image at 75% opacity at most, on a dark screen.
+  // Make the image brighter, because the app shows it at 75% opacity at most, on a dark screen.
   const channels = ['R', 'G', 'B'].map((name) => `<feFunc${name} type="linear" slope="1.25"/>`).join('');
   return {
     ...SCREEN,

@@ -40,21 +40,21 @@ function fireworkDot(ring: number, dot: number) {
 }
 
 const COLORS = ['#00BAFF', '#B9ECFF', '#FFF000', '#B400FF'];
-/** How long one piece falls, in frames. */
+/** How long a piece of confetti falls, in frames. */
 const FALL = 83;
 const SIZE: [number, number] = [630, 730];
 const COLUMN: [number, number] = [90, 730];
 
-/** A piece changes its color while it falls, starting with the given one. */
+/** A piece of confetti changes its color while it falls, starting with the given one. */
 const changingColor = (first: number) =>
   Object.fromEntries([0, 1, 2, 3].map((step) => [step * 27, COLORS[(first + step) % 4] ?? '']));
 
-/** A piece turns over seven times while it falls. */
+/** A piece of confetti turns over seven times while it falls. */
 const tumbling = Object.fromEntries(
   [0, 1, 2, 3, 4, 5, 6, 7].map((turn) => [Math.round((turn * FALL) / 7), [100, turn % 2 ? -100 : 100]]),
 );
 
-/** The wavy line of a streamer. */
+/** The wavy line of a paper streamer. */
 const wave = [0, 1, 2, 3, 4, 5, 6, 7]
   .map((bend) => {
     const from = bend % 2 ? 27 : 63;

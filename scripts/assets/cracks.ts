@@ -1,7 +1,7 @@
 import { createRandom } from '../../service/world/random';
 import type { Drawing } from './render';
 
-/** As wide as the screen. The pack covers 295 × 492 points in the middle. */
+/** Size of the images of the cracks. They are as wide as the screen. The pack covers 295 × 492 points in the middle. */
 const SIZE = { width: 390, height: 600 };
 
 /** How far the longest cracks reach from the middle. Further out, they would leave the pack. */

@@ -85,7 +85,7 @@ const EMPTY_PAGE = 44;
  * Icons by their file name in `assets/images/icons/`. Without a color they are white, so that the app can tint them.
  */
 export const ICONS: Record<string, Icon> = {
-  // tabs
+  // Icons of the tabs.
   home_icon_blank: { icon: 'house', size: 26 },
   home_icon_blank_active: { icon: 'house-fill', size: 26 },
   library_icon_blank: { shapes: cards(false), size: 26 },
@@ -97,7 +97,7 @@ export const ICONS: Record<string, Icon> = {
   exchange_icon_blank: { shapes: exchange(false), size: 26 },
   exchange_icon_blank_active: { shapes: exchange(true), size: 26 },
 
-  // navigation and common actions
+  // Icons for navigation and common actions.
   chevron_left: { icon: 'caret-left-bold', crop: 24 },
   'chevron-right': { icon: 'caret-right-bold', crop: 32 },
   chevron_down: { icon: 'caret-down-bold', crop: 32 },
@@ -130,7 +130,7 @@ export const ICONS: Record<string, Icon> = {
   logout_icon: { icon: 'sign-out-bold' },
   offline_icon: { icon: 'wifi-slash-bold' },
 
-  // status
+  // Icons that show the state of something.
   verify_icon: { icon: 'seal-check-fill' },
   check_icon: { icon: 'check-bold' },
   full_check_circle_icon: { icon: 'check-circle-fill', size: 80 },
@@ -148,14 +148,14 @@ export const ICONS: Record<string, Icon> = {
   starSingleComplete_icon: { shapes: stars(1, '#f5c451'), size: 30 },
   ...tierStars,
 
-  // money
+  // Icons for money.
   nuvcoin_icon: { shapes: coin('nuvcoin'), size: 40 },
   nuvtoken_icon: { shapes: coin('silvercoin'), size: 40 },
   nuvboost_icon: { shapes: coin('boost'), size: 40 },
   '../crafting/speed_boost_icon': { shapes: coin('boost'), size: 40 },
   dollar_icon: { icon: 'currency-dollar-bold' },
 
-  // people
+  // Icons for people.
   user: { icon: 'user-fill' },
   user_circle_icon: { icon: 'user-circle-fill', color: '#65697b', size: 60 },
   profile_icon: { icon: 'user-fill' },
@@ -163,7 +163,7 @@ export const ICONS: Record<string, Icon> = {
   chat_icon: { icon: 'chat-circle-dots-fill' },
   challenge_icon: { icon: 'sword-fill', size: EMPTY_PAGE },
 
-  // shop, market, trade
+  // Icons for the store, the market and trades.
   packs_icon: { shapes: pack(true) },
   pack_icon: { shapes: pack(true), size: EMPTY_PAGE },
   library_icon: { shapes: cards(true) },
@@ -178,7 +178,7 @@ export const ICONS: Record<string, Icon> = {
   trade_icon: { shapes: exchange(true), size: 40 },
   redeemable_icon: { icon: 'gift-fill' },
 
-  // rows of the alerts list
+  // Icons in the Alerts list.
   achievement_icon_alert: { icon: 'trophy-fill' },
   market_purchase_icon: { icon: 'shopping-cart-simple-fill' },
   market_sale_icon: { icon: 'tag-fill' },
@@ -189,14 +189,14 @@ export const ICONS: Record<string, Icon> = {
   gift_received_icon: { icon: 'gift-fill' },
   gift_sent_icon: { shapes: withBadge('gift-fill', 'arrow-up-bold') },
 
-  // blockchain
+  // Icons for the blockchain.
   eth_icon: { icon: 'currency-eth-fill' },
   blockchainCheck_icon: { shapes: withBadge('cube-fill', 'check-bold') },
   blockchainPlus_icon: { shapes: withBadge('cube-fill', 'plus-bold') },
   blockchainDownload_icon: { shapes: withBadge('cube-fill', 'arrow-down-bold') },
   blockchainUpload_icon: { shapes: withBadge('cube-fill', 'arrow-up-bold') },
 
-  // leaderboards, quests, game
+  // Icons for leaderboards, quests and the game.
   score_icon: { icon: 'trophy-fill' },
   rank_icon: { icon: 'ranking-fill' },
   leaderboard_icon: { icon: 'ranking-fill' },
@@ -220,7 +220,7 @@ export const ICONS: Record<string, Icon> = {
   'roles/role_entry': { icon: 'lightning-fill', size: 50 },
   'roles/role_flex': { icon: 'shuffle-angular-bold', size: 50 },
 
-  // groups of collections in the library
+  // Icons for the Library's groups of collections.
   set_teams_icon: { icon: 'users-three-fill', size: 32 },
   set_physical_icon: { icon: 'identification-card-fill', size: 32 },
   set_events_icon: { icon: 'calendar-star-fill', size: 32 },
@@ -231,7 +231,7 @@ export const ICONS: Record<string, Icon> = {
   set_sticker_icon: { icon: 'sticker-fill', size: 32 },
   set_core_icon: { icon: 'stack-fill', size: 32 },
 
-  // other companies
+  // Logos of other companies.
   twitch_icon: { icon: 'twitch-logo-fill', size: 32 },
   apple_icon: { icon: 'apple-logo-fill' },
   discord_icon: { icon: 'discord-logo-fill' },

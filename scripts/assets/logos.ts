@@ -35,7 +35,7 @@ const brivo = `
   <defs><mask id="cut"><rect width="100" height="20" fill="#fff"/><path d="M-2 15.5 102 4.5" stroke="#000" stroke-width="1.3"/></mask></defs>
   <text x="50" y="18.4" text-anchor="middle" ${FACE.title} font-size="24" fill="#fff" mask="url(#cut)">BRIVO</text>`;
 
-/** The company's initial in the same style, for small spaces. */
+/** The company's initial in the style of its logo, for small spaces. */
 const brivoInitial = `
   <defs><mask id="cut"><rect width="100" height="100" fill="#fff"/><path d="M-5 66 105 34" stroke="#000" stroke-width="6"/></mask></defs>
   <text x="50" y="86" text-anchor="middle" ${FACE.title} font-size="104" fill="#fff" mask="url(#cut)">B</text>`;

@@ -4,7 +4,7 @@ import type { Drawing } from './render';
 
 interface Metal {
   color: string;
-  /** The colors of the fields, in turn. */
+  /** Colors of the wheel's fields, which alternate. */
   even: string;
   odd: string;
 }

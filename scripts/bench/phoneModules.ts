@@ -6,7 +6,10 @@ import { runUntilFirstText } from './helpers/runUntilFirstText';
 /** The start of a module in a bundle. */
 const MODULE_START = /^__d\(function ?\(.*?\) \{/gm;
 
-/** This number is the same in every run. If it rises, more code now runs before the logo appears. */
+/**
+ * Counts the modules that run before the logo appears. The number is the same in every run, so a higher one always
+ * means that more code runs at startup.
+ */
 const measurement: Measurement = {
   title: 'Modules run before the first text',
   unit: '',

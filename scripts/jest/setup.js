@@ -106,7 +106,7 @@ jest.spyOn(console, 'info').mockImplementation(() => undefined);
 // Without translation files, the app would record every text as missing and start a timer for it.
 jest.mock('@/translations/missing', () => ({ translationState: {}, recordMissing: jest.fn() }));
 
-// expo-notifications takes Jest for the Expo Go app, and would warn that it doesn't support push notifications.
+// expo-notifications mistakes Jest for the Expo Go app, and would warn that push notifications don't work there.
 jest.mock('expo-notifications/build/warnOfExpoGoPushUsage', () => ({ warnOfExpoGoPushUsage: jest.fn() }));
 
 // The user has allowed notifications.
@@ -121,10 +121,11 @@ Number.prototype.toLocaleString = function (language = 'en-US', options) {
   return formatNumber.call(this, language, options);
 };
 
-// The default mock stores every call, and React calls this function for every component.
+// React Native's mock for Jest remembers every call, and React calls this function for every component.
 performance.now = Date.now;
 
-// React stores a stack trace with every element, which only its warnings use. Pretend that the limit has been reached.
+// React captures a stack trace for every element, which is slow and only serves its warnings. Pretend that its limit
+// for this has been reached.
 Object.defineProperty(
   require('react').__CLIENT_INTERNALS_DO_NOT_USE_OR_WARN_USERS_THEY_CANNOT_UPGRADE,
   'recentlyCreatedOwnerStacks',

@@ -8,7 +8,7 @@ import { inLight, signature } from './things';
 
 export interface CardDesign {
   tier: string;
-  /** The treatment's design. It decides the layout, which leaves room for what the app writes on the card. */
+  /** Name of the card's layout, which leaves room for what the app writes on the card. */
   variation?: string;
   /** The main color, for tiers that have no look in `looks.ts`. */
   accentColor?: string;
@@ -32,7 +32,7 @@ export interface CardDesign {
   mint?: string;
   /** The copy's level from 1 to 5. Undefined if the card can't level up. */
   level?: number;
-  /** The name in the copy's signature. */
+  /** Name of the person who signed this copy. Absent if the copy isn't signed. */
   signedBy?: string;
   /** The height divided by the width. */
   ratio: number;
@@ -49,7 +49,7 @@ interface Layout {
   behind?: 'role' | 'ring' | 'split' | 'film' | 'words';
   /** How far the person is moved to the right, to make room for what the app writes on the left. */
   shift?: number;
-  /** Whether the app writes something in the upper right corner. */
+  /** Whether the app writes something in the card's upper right corner. */
   hasBusyCorner?: boolean;
 }
 
@@ -151,7 +151,7 @@ function drawSubject(
   height: number,
 ) {
   if (!person) return art ? inLight(art, look, WIDTH / 2, height * 0.4, 352) : '';
-  // An object in front of the person must not cover the face.
+  // Move the person up if something covers their lower part: an object in front of them, or a large area for texts.
   const isHigh = attached !== undefined || foot > 150;
   const isLarge = look.frame >= 3;
   const head = (isLarge ? 300 : 264) * (isHigh ? 0.9 : 1);
@@ -232,7 +232,7 @@ function drawLayers(design: CardDesign) {
   const look = { ...tierLook, second: design.person?.team?.color ?? design.color ?? tierLook.second };
   const isNew = Number(design.season) >= 2020;
   const designLayout = LAYOUTS[design.variation ?? ''] ?? (isNew ? NEW : OLD);
-  // On newer cards, the image includes the mint number, which needs space. Templates have none.
+  // The images of newer cards include the mint number, so leave space for it. Card templates have no mint number.
   const layout = isNew ? { ...designLayout, foot: design.mint ? NEW.foot : 54 } : designLayout;
   const height = Math.round(WIDTH * design.ratio);
   const title = design.title.toUpperCase();

@@ -27,7 +27,7 @@ const TIERS = [
 /** Chooses a look for something without a tier. The same name always gets the same look. */
 const randomLook = (name: string) => lookOf(createRandom(`look ${name}`).pick(TIERS));
 
-/** The tier whose look a pack has, by a word in its name. */
+/** Tiers that packs take their look from. The first tier whose word is in the pack's name counts. */
 const PACK_TIERS: [RegExp, string][] = [
   [/diamond/i, 'Blast Pro Series 2018 Holographic'],
   [/founder|champion/i, 'Tier 3 Legendary'],
@@ -205,7 +205,9 @@ const KINDS: Record<string, Draw> = {
   map: (_world, id) => (MAPS.some((map) => String(map.id) === id) ? drawMap(id) : undefined),
 };
 
-/** For kinds of objects that are not listed above: draws an image that suits its role. */
+/**
+ * Draws an image for kinds of objects that `KINDS` doesn't list. The image suits its role, such as a badge or a banner.
+ */
 function drawByRole(kind: string, id: string, role: string): MaybeDrawing {
   const name = `${kind} ${id}`;
   const look = randomLook(name);

@@ -26,7 +26,7 @@ interface Wearer {
   color: string;
   /** The name of the team. Without one, the person wears a hoodie instead of a jersey. */
   team?: string;
-  /** The color of the seams. */
+  /** The color of the seams on the clothes. */
   accent: string;
   /** The side in the shadow. */
   shadow: 'left' | 'right';

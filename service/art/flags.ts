@@ -21,7 +21,7 @@ const columns = (...colors: string[]) =>
     )
     .join('');
 
-/** A Nordic cross. */
+/** A Nordic cross, as on the flag of Denmark. */
 const cross = (background: string, outer: string, inner = outer) =>
   band(background, 0, 0, WIDTH, HEIGHT) +
   band(outer, 66, 0, 42, HEIGHT) +
@@ -30,7 +30,7 @@ const cross = (background: string, outer: string, inner = outer) =>
   band(inner, 0, 70, WIDTH, 20);
 const disc = (color: string, radius = 44, x = 120, y = 80) =>
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="${color}"/>`;
-/** A triangle on the left side. */
+/** A triangle on the left side of a flag. */
 const hoist = (color: string, depth = 100) => `<path d="M0 0L${depth} 80 0 160Z" fill="${color}"/>`;
 
 function star(x: number, y: number, radius: number, color: string) {

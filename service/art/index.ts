@@ -43,13 +43,13 @@ const ROUTES: {
   { path: /^\/assets\/images\/default\.png$/, draw: () => defaultAvatar },
   { path: /^\/category\/([\w-]+)\.png$/, draw: (world) => drawArt(world, 'category', '2', 'icon') },
   {
-    // Wide enough for the screen that opens a pack, which shows it large.
+    // Images of packs are wide enough for the screen that opens a pack, which shows it large.
     path: /^\/art\/pack\/([\w-]+)\/([\w-]+)\.png$/,
     width: () => 720,
     draw: (world, id = '', role = '') => drawArt(world, 'pack', id, role),
   },
   {
-    // Wide enough for the screen of a single badge, which the image fills.
+    // Images of badges are wide enough for the screen of a single badge, which they fill.
     path: /^\/art\/(badge|rank)\/([\w-]+)(?:\/icon)?\.png$/,
     width: () => 440,
     draw: (world, kind = '', id = '') => drawArt(world, kind, id, ''),
@@ -59,7 +59,7 @@ const ROUTES: {
     draw: (world, kind = '', id = '', role = '') => drawArt(world, kind, id, role),
   },
   {
-    // Wide enough for the whole screen, which shows the prize when it is won.
+    // Images of prizes are as wide as the screen, which shows the prize when the user wins it.
     path: /^\/art\/prize\/([\w-]+)\.png$/,
     width: () => 800,
     draw: (world, id = '') => drawArt(world, 'prize', id, ''),

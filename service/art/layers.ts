@@ -17,7 +17,10 @@ const HALF_BACKGROUND = ['standard', 'csgo_clip'];
 /** Designs with a plain mount (a dark border) between the background and the frame. */
 const MOUNTED = ['full_2019', 'full_2019_both', 'full_2019_role', 'full_minimal'];
 
-/** The height of the mount's upper edge. It is higher on players' cards, where the season is written on it. */
+/**
+ * Height of the mount (the dark border between image and frame) at the top of the card. It is higher on players' cards,
+ * where the season is written on it.
+ */
 function mountHeight(variation: string, isPlayer: boolean): number {
   if (!MOUNTED.includes(variation)) return 0;
   return isPlayer && variation !== 'full_minimal' ? 43 : 32;
@@ -33,7 +36,7 @@ const halfBackground = (look: Look): Drawing => ({
     <g clip-path="url(#edge)"><g mask="url(#fade)">${background(look, 402, 478)}</g></g>`,
 });
 
-/** The name for old cards on which the app doesn't write one. It is above the mint number. */
+/** Writes the name on old cards, above the mint number, for designs on which the app doesn't write it. */
 function nameLine(name: string, y = 545) {
   const word = name.toUpperCase();
   return line(word, { x: 201, y, size: fittingSize(word, 310, 52), anchor: 'middle' });
@@ -51,14 +54,17 @@ const BACK_SHADE = darkenCard(0, 0.72, 1);
 /** The plate at the bottom of a relic's frame, with the name of the player who used the item. */
 const PLATE = '<path d="M96 664L112 622H290L306 664Z" fill="url(#metal)" stroke="#0a0a10" stroke-width="3"/>';
 
-/** For the design that shows its player in a circle, and has only a line instead of a frame. */
+/**
+ * Draws a circle, and a line around the card. Only for the design that shows its player in that circle. It has no
+ * frame.
+ */
 function circleAndLine(look: Look) {
   const bright = lighten(look.accent, 0.4);
   return `<circle cx="203" cy="230" r="145" fill="${look.accent}" fill-opacity="0.35" stroke="${bright}" stroke-width="5"/>
     <path d="${frameInside(look, 402, 670)}" fill="none" stroke="${bright}" stroke-width="3"/>`;
 }
 
-/** The ring around the player's portrait on the back of that design. */
+/** The ring around the player's portrait on the back of cards whose `variation` starts with 'blast'. */
 const portraitRing = (look: Look): Drawing => ({
   width: 400,
   height: 400,
@@ -111,8 +117,8 @@ export function drawTreatment({ catalogue }: World, id: number, role: string): D
 }
 
 /**
- * Draws the background of an old team card with the team's logo. `id` consists of the treatment's id and the team's:
- * '12-3'.
+ * Draws the background of an old team card with the team's logo. `id` consists of the ids of the treatment (the card
+ * design) and the team: '12-3'.
  */
 export function drawTeamCard(world: World, id: string): Drawing | undefined {
   const [treatmentId, teamId] = id.split('-').map(Number);
@@ -132,7 +138,10 @@ export function drawTeamCard(world: World, id: string): Drawing | undefined {
   };
 }
 
-/** Draws the image of a clip card: the streamer on the treatment's background. `id` consists of both ids: '12-3'. */
+/**
+ * Draws the image of a clip card: the streamer on the background of a treatment (a card design). `id` consists of the
+ * ids of the treatment and the streamer: '12-3'.
+ */
 export function drawClipCard(world: World, id: string): Drawing | undefined {
   const [treatmentId, streamerId] = id.split('-').map(Number);
   const backgroundLayer = drawTreatment(world, treatmentId ?? 0, 'background');
@@ -163,8 +172,8 @@ const NAMELESS = [
 ];
 
 /**
- * Draws a player or streamer. `id` consists of the person's id and optionally the id of a treatment, whose cards define
- * the size and colors.
+ * Draws a player or streamer. `id` consists of the person's id and optionally the id of a treatment (a card design),
+ * which determines the size and colors.
  */
 export function drawPerson(
   catalogue: World['catalogue'],

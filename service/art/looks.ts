@@ -2,7 +2,7 @@ import { darken, lighten, mix } from './colors';
 
 /** The look of a tier's cards. */
 export interface Look {
-  /** The main color. */
+  /** The tier's main color. */
   accent: string;
   /** The color of the light from the right. */
   second: string;
@@ -40,7 +40,7 @@ const LOOKS: Record<string, Look> = {
   'Blast Pro Series 2018 Holographic': { accent: '#7df9ff', second: '#ff7df2', pattern: 'burst', frame: 4 },
 };
 
-/** For tiers that are not listed above. */
+/** The look of tiers that `LOOKS` doesn't list. */
 const DEFAULT_LOOK: Look = { accent: '#e3174f', second: '#7a2bff', pattern: 'shards', frame: 1 };
 
 /** Returns a tier's look. An unknown tier gets the default look with the given color. */

@@ -12,13 +12,13 @@ interface PackDesign {
   /** The person on the pack. Without one, the pack shows the icon. */
   person?: Person;
   icon?: string;
-  /** The small text at the bottom. */
+  /** The small text at the bottom of the pack. */
   note?: string;
 }
 
 const WIDTH = 360;
 const HEIGHT = 600;
-/** The height of the sealed strips at both ends. */
+/** The height of the sealed strips at both ends of a pack. */
 const SEAM = 42;
 
 /** The pack's outline, with zigzag ends and slightly curved sides. */
@@ -45,7 +45,6 @@ function splitName(name: string) {
   return lines.filter((text) => text !== '');
 }
 
-/** Draws a sealed pack of cards. */
 export function drawPack({
   name,
   look,

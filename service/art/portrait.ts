@@ -23,7 +23,10 @@ const FLAT_HAIR = [1, 2, 3, 8, 9, 22, 28, 33, 36, 47];
 /** Hairstyles that are so high that the head has to be smaller. */
 const HIGH_HAIR = [5, 14, 26, 27, 31, 38, 46];
 
-/* Parts for serious faces. Some are listed several times, to be chosen more often. */
+/*
+ * Numbers of facial features in the avatar library, for serious faces. Some are listed several times, to be chosen more
+ * often.
+ */
 
 const EYES = [2, 4, 6, 8, 10, 14, 17, 20, 21, 24];
 const EYES_WITH_LASHES = [...EYES, 11, 12, 23];
@@ -173,7 +176,8 @@ export function portrait({ seed, team }: Person, accent: string): Drawing {
       return `<path d="${path}" fill-rule="evenodd" fill="${fill}" stroke="${INK}" stroke-width="12" stroke-linejoin="round" paint-order="stroke"/><path d="${path}" fill-rule="evenodd" fill="url(#${id}h)"/>`;
     const shape = `<path d="${path}" fill-rule="evenodd" fill="${fill}"/>`;
     if (index === skinIndex) return shape + shaded;
-    // The shape after the skin is the head's outline. Clothes cover it, but not the eyes, mouth and hair.
+    // Draw the clothes right after the head's outline, which follows the skin. They must cover the outline, but not the
+    // eyes, mouth and hair.
     return index === skinIndex + 1 ? shape + clothes(wearer) : shape;
   };
 

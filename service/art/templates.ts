@@ -117,7 +117,7 @@ export function drawCardById(world: World, cardId: number, isSmall = false): Dra
   return design && drawCard({ ...design, isSmall });
 }
 
-/** Draws the mask for the foil effect on that card. */
+/** Draws the mask for the foil effect of one copy of a card. */
 export function drawFoilById(world: World, cardId: number): Drawing | undefined {
   const design = designOfCard(world, cardId);
   return design && drawFoil(design);

@@ -5,7 +5,7 @@ import { Input } from './Input';
 import { Refusal, refuse } from './Refusal';
 import type { Tokens } from './tokens';
 
-/** What the handler of a call receives. */
+/** What the handler of an API call receives, if the call also works without signing in. */
 interface OpenCall {
   /** Parameters in the path, such as `cardId` for 'cards/:cardId'. */
   path: Input;

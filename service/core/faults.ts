@@ -20,13 +20,13 @@ export interface Fault {
    */
   path: string;
   kind: (typeof FAULT_KINDS)[number];
-  /** Error message for 'refuse'. */
+  /** Error message of the response if `kind` is 'refuse'. */
   error: string;
-  /** Error code for 'refuse'; may be empty. */
+  /** Error code of the response if `kind` is 'refuse'. May be empty. */
   errorCode: string;
-  /** HTTP status for 'refuse'. Use 503 for a service that is down. */
+  /** HTTP status of the response if `kind` is 'refuse'. Use 503 for a service that is down. */
   status: number;
-  /** Delay for 'slow' and 'late'. */
+  /** Delay if `kind` is 'slow' or 'late'. */
   seconds: number;
   /** How many more calls fail. If absent, calls fail until the fault is cleared. */
   times?: number;

@@ -6,14 +6,14 @@ import { refuse } from './Refusal';
 export interface LeanOptions {
   /** Optional fields to leave out even if they have a value. */
   without?: readonly string[];
-  /** Fields to send although they aren't promised. */
+  /** Fields to send although the online service doesn't promise them. */
   more?: readonly string[];
 }
 
 interface Route {
   method: string;
   parts: string[];
-  /** Query parameter that a request must have to match. */
+  /** If set, the route is only for requests with this query parameter, because they get a different response. */
   parameter: string | undefined;
   call: PromisedCall;
 }
@@ -74,7 +74,7 @@ export function createLean({ without = [], more = [] }: LeanOptions = {}) {
     return Object.fromEntries([...fields, ...extra.map((field) => [field, value[field]])]);
   }
 
-  /** `name` is the part before the dot in `LeanOptions`: a record or a call. */
+  /** Removes everything from a value that isn't promised. `name` is the record or call that the value belongs to. */
   function cut(shape: Shape, value: unknown, name: string): unknown {
     if (value === undefined || value === null) return null;
     if (typeof shape === 'string') {
@@ -102,7 +102,7 @@ export function createLean({ without = [], more = [] }: LeanOptions = {}) {
     /** Broken promises so far: requests that aren't promised, and promised fields that this service lacks. */
     breaches,
 
-    /** Refuses calls and parameters that aren't promised. */
+    /** Refuses calls and parameters that the online service doesn't promise to accept. */
     check(request: Request, path: string, body: unknown) {
       const { searchParams } = new URL(request.url);
       const route = routeOf(request.method, path, searchParams);
@@ -121,16 +121,16 @@ export function createLean({ without = [], more = [] }: LeanOptions = {}) {
       if (problems.length) refuse(problems.join(' '));
     },
 
-    /** Reduces the `data` of a response. */
+    /** Removes everything from a response's `data` that the online service doesn't promise. */
     answer({ method, url }: Request, path: string, data: unknown): unknown {
       const route = routeOf(method, path, new URL(url).searchParams);
       if (!route) return data;
       const name = `${route.method} ${route.parts.join('/')}`;
-      // 'any' for a change means that the app doesn't use the response, so send none.
+      // For calls that change something, the type 'any' means that the app doesn't use the response. So send none.
       return route.call.answer === 'any' && method !== 'GET' ? null : cut(route.call.answer, data, name);
     },
 
-    /** Reduces a message on a live connection. */
+    /** Removes everything from a live connection's message that the online service doesn't promise. */
     message(path: string, message: unknown): unknown {
       if (path === 'rooms') return cut(['ChatMessage'], message, path);
       if (!isRecord(message)) return message;

@@ -22,7 +22,7 @@ export interface SocketListener {
  */
 type SocketHandler = (call: {
   user: Account;
-  /** The app's first message. */
+  /** The first message that the app has sent on this connection. */
   hello: Input;
   /** Sends a value as JSON. */
   send: (value: unknown) => void;

@@ -38,7 +38,7 @@ const endedTrade = (message: string) => (): Example => ({
   message: `${RIVAL.username} ${message}`,
 });
 
-/** An example of each type. The demo user has them from the start, and the development page can send them. */
+/** An example of each type of alert. The demo user has them from the start, and the development page can send them. */
 const EXAMPLES: Record<AlertType, (world: World, userId: number) => Example> = {
   'ut-challenge': () => ({ data: { byUser: { username: RIVAL.username } } }),
   'card-level-upgraded': () => ({ data: { itemName: 'frostel | Tier 2 Epic', level: 2 } }),
@@ -68,7 +68,7 @@ const EXAMPLES: Record<AlertType, (world: World, userId: number) => Example> = {
 
 export const ALERT_EXAMPLES = Object.entries(EXAMPLES) as [AlertType, (typeof EXAMPLES)[AlertType]][];
 
-/** How often the demo user has received each example: enough for several pages. */
+/** How often the demo user has received each example alert: enough for several pages. */
 const REPEATS = 3;
 
 export function seedAlerts(world: World) {

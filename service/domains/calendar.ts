@@ -23,13 +23,13 @@ interface EventPlan {
   categoryId?: number;
   type: CalendarEventType;
   title: string;
-  /** In hours since the world was created. If the event has a pack, the same as for the pack's sale. */
+  /** Start of the event, in hours since the world was created. If it has a pack, use the start of the pack's sale. */
   from: number;
   to: number;
   content: string;
   /** Part of the name of the pack that the event is about. */
   pack?: string;
-  /** Shown if there is no pack. */
+  /** The event's image, if `pack` is absent. */
   image?: string;
   /** Path of a web page with more details. */
   page?: string;
@@ -130,7 +130,7 @@ const PLANS: EventPlan[] = [
 
 type DatedEvent = CalendarEvent & { categoryId: number };
 
-/** The events on their first dates. `occurrencesIn` repeats them. */
+/** The calendar's events on their first dates. `occurrencesIn` repeats them. */
 const firstEvents = domainState(({ catalogue, clock }) =>
   PLANS.map((plan, index): DatedEvent => {
     const { type, title, from, to, content, pack, page, categoryId = 1 } = plan;
@@ -162,9 +162,9 @@ const firstEvents = domainState(({ catalogue, clock }) =>
 );
 
 /**
- * Returns the event with its dates in a month. Events repeat every `REPEAT_INTERVAL`, except those that had ended before the
- * world was created. The next dates are announced only once the last ones are over, so that an event is never both live
- * and upcoming.
+ * Returns the event with its dates in a month. Events repeat every `REPEAT_INTERVAL`, except those that had ended
+ * before the world was created. The next dates are announced only once the last ones are over, so that an event is
+ * never both live and upcoming.
  */
 function occurrencesIn(
   month: { start: number; end: number },

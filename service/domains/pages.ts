@@ -33,7 +33,7 @@ export const pages: Domain = ({ web, world }) => {
     ),
   );
 
-  // Linked from the history of items that have an Ethereum token.
+  // The app links to this page in the history of items that have an Ethereum token.
   web.get('/block-explorer/tx/:hash', (context) => {
     const hash = context.req.param('hash');
     const { cards, stickers } = world.items;
@@ -55,7 +55,7 @@ export const pages: Domain = ({ web, world }) => {
     );
   });
 
-  // Linked from the app's left drawer.
+  // The app links to this page in its left drawer.
   web.get('/social', (context) =>
     context.html(page('Nuvra on social media', html`<p>Collectors show off their pulls here.</p>`)),
   );

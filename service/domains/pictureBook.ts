@@ -44,7 +44,8 @@ export const pictureBook: Domain = ({ web, world }) => {
   });
 
   web.get('/dev/picture-book.json', (context) => {
-    // The design of older cards depends on their variation and category, that of newer ones on their tier.
+    // Find one card for each different design. The design of older cards depends on their variation and category, that
+    // of newer ones on their tier.
     const faces = new Map<string, number>();
     for (const { id, cardType, categoryId, treatment } of catalogue.cardTemplates) {
       const { season, variation, tier } = treatment;

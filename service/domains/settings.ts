@@ -28,7 +28,7 @@ export const SPIN_PRICE = 10;
 
 const unique = (texts: string[]) => [...new Set(texts)];
 
-/** Which of its two designs the game's tutorial has. */
+/** Whether the game's tutorial uses the images from 2021 instead of 2020. */
 const onboarding = domainState(() => ({ switchOnboarding2021: true }));
 
 /** The app's settings for a category. */

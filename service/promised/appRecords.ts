@@ -7,7 +7,7 @@ import type { records } from '.';
  */
 type Records = typeof records;
 
-/** The type of a promised value. Text becomes `any`, because the app's types may name its possible values. */
+/** The TypeScript type of a promised value. Text becomes `any`, because the app's types may list the possible texts. */
 type ValueOf<S> = S extends 'number'
   ? number
   : S extends 'boolean'

@@ -26,7 +26,7 @@ export const trades = {
     },
     TradeCard: {
       id: 'number',
-      // At least one of the next two is present.
+      // At least one of the next two fields is present.
       'cardTemplateId?': 'number',
       'cardTemplate?': 'CardTemplate',
       rating: 'number',

@@ -11,7 +11,7 @@ export interface AchievementRewards {
 export interface AchievementProgress {
   /** How much the user has done so far. The target is `max`. */
   min: number;
-  /** Always above 0. */
+  /** The target for `min`. Always above 0. */
   max: number;
   /** Whether the user can collect the rewards now. */
   claimAvailable: boolean;
@@ -30,7 +30,7 @@ export interface RewardResource {
   image: { size102: string };
 }
 
-/** A quest. */
+/** A quest. That's what the app's texts call achievements. */
 export interface Achievement {
   id: number;
   title: string;

@@ -37,7 +37,6 @@ export interface Card {
   levelBonus: number;
   /** Path on the CDN. Only present on signed cards. */
   signatureImage?: string;
-  /** Whether the card is listed on the market. */
   isMarketList: boolean;
   /** Id of the listing. Only present while the card is listed. */
   marketId?: number;

@@ -9,9 +9,12 @@ export interface Collection {
   physical: boolean;
   /** Whether the app writes the name in the font of Nuvra's partner Zuq. */
   zuq: boolean;
-  /** Whether the app divides the collection into sections, one for each treatment. */
+  /** Whether the app divides the collection into sections, one for each treatment (card design). */
   groupTreatments: boolean;
-  /** Name of the cards' tier, if they have the same one. 'Team Tier' and 'Streamers' get no sections. */
+  /**
+   * Name of the cards' tier, if they all have the same one. The app never divides 'Team Tier' and 'Streamers' into
+   * sections.
+   */
   tiers?: string;
   /** Determines the group in which the app lists the collection. */
   properties: { types: string[]; tiers: string[] };

@@ -52,7 +52,10 @@ export interface CraftingSlot {
   slotType?: CraftingSlotType;
 }
 
-/** How many items the user owns for a requirement. A template in several collections has its full count in each. */
+/**
+ * The templates that a crafting requirement accepts, each with the number of items that the user owns. A template in
+ * several collections appears in each of them, with its full count.
+ */
 export interface RequirementUserCounts {
   cardTemplatesByCollection: { cardTemplates: (CardTemplate & { userCount: number })[] }[];
   stickerTemplatesByCollection: { stickerTemplates: (StickerTemplate & { userCount: number })[] }[];

@@ -1,8 +1,8 @@
 import type { Image, Video } from './images';
 
 /**
- * What a card shows of a player, team, game, streamer or insert, as it was during a period. `id` is the id of that
- * player, team and so on, not of the frame.
+ * What a card shows of a player, team, game, streamer or object (insert), as it was during a period. `id` is the id of
+ * that player, team and so on, not of the frame.
  */
 interface Frame {
   dateStart: string;

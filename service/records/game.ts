@@ -48,11 +48,11 @@ export interface Circuit {
   name: string;
   /** Whether this is one of the season's main circuits. Others belong to partners. */
   isCore: boolean;
-  /** Id of the group's base circuit. Only present on prestige circuits. */
+  /** Id of the circuit that this one is a harder (prestige) version of. Absent for other circuits. */
   parentCircuitId?: number;
   /**
-   * Position in the group, from 1. Only present on prestige circuits, which are locked until the one before is
-   * complete.
+   * Position among the prestige (harder) versions of a circuit, from 1. Only present on these. Each is locked until the
+   * one before is complete.
    */
   prestigeOrder?: number;
   start: string;
@@ -79,7 +79,10 @@ export interface PveRoster {
   /** From 1 to 5. */
   level: number;
   teamId: number;
-  /** The team of the week can only be played from `start` to `end`, other opponents always. */
+  /**
+   * If this is the team of the week, users can only play against it from `start` to `end`. They can always play against
+   * others.
+   */
   start: string;
   end: string;
   cards: { card: Card }[];
@@ -97,7 +100,7 @@ export interface GameSide {
   winner: boolean;
   /** Leaderboard points won. Negative if the user lost points. */
   points: number;
-  /** All bonuses are fractions, and may be negative. */
+  /** The side's roster with its strength. All bonuses are fractions, and may be negative. */
   roster: {
     id: number;
     name: string;

@@ -8,7 +8,7 @@ export interface Image {
   /** Type of the record that the image belongs to. */
   parentType: string;
   parentId: number;
-  /** If present, the image is only for cards with this treatment. */
+  /** If present, the image is only for cards with this treatment (card design). */
   treatmentId?: number;
   position?: string;
   cardSide?: string;

@@ -13,7 +13,7 @@ export interface MarketListing {
   type: MarketItemType;
   /** In US dollars, like all prices on the market. */
   price: number;
-  /** Lowest counter-offer that the seller accepts. Null if they accept none. */
+  /** Lowest counteroffer that the seller accepts. Null if they accept none. */
   minOffer: number | null;
   /** The seller. Absent in some responses. */
   user?: User;

@@ -34,7 +34,7 @@ export interface PackTemplate {
   legacy: boolean;
   /** The Packs tab only shows packs with the value 'general'. */
   packPrimary: string;
-  /** Odds of each treatment, in percent. */
+  /** Odds of each treatment (card design), in percent. */
   treatmentsChance: TreatmentChance[];
   /** `seasons` lists the seasons of the cards in the pack. */
   properties: { seasons: string[]; [name: string]: unknown };

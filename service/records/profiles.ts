@@ -13,7 +13,7 @@ export interface LeaderboardListEntry {
   cardCount: number;
   /** Number of different items that the user owns, out of `totalEntities`. */
   entityCount: number;
-  /** Always above 0. */
+  /** Number of items in the collection. Always above 0. */
   totalEntities: number;
 }
 
@@ -38,14 +38,14 @@ export interface Badge {
   icon: string;
   /** The tab in which the app shows the badge. 'zarn' is the game's. */
   group: string;
-  /** Words are joined by "_". */
+  /** Name of the badge's tier, with "_" between words: 'solid_gold'. */
   tier: string;
   created: string;
-  /** Only present in the group 'zarn'. */
+  /** Only present if `group` is 'zarn', for the game's badges. */
   properties?: { circuit?: { name: string } };
 }
 
-/** A shelf of items on a user's profile. The main shelf holds all of them. */
+/** A shelf: items that a user shows on their profile. The main shelf has the items of all the others. */
 export interface Showcase {
   id: number;
   /** `cardTemplate` may be absent. */

@@ -3,7 +3,7 @@ import type { Image, Video } from './images';
 
 export type * from '@/data/records/relics';
 
-/** The item's look. */
+/** The skin (the look) of an in-game item. */
 export interface SteamCSGOSkin {
   id: number;
   name: string;
@@ -44,7 +44,7 @@ export interface RelicTypeCSGO {
 /** An in-game item that comes with a card. */
 export interface Relic {
   id: number;
-  /** The item's name tag. */
+  /** The in-game item's name tag: 'Old Faithful'. */
   name: string;
   type: string;
   typeId: number;

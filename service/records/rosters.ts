@@ -18,7 +18,6 @@ export interface GameMap {
   images: Image[];
 }
 
-/** A card in a slot of a roster. */
 export interface RosterCard {
   card: Card;
   /** Role of the slot. In the flex slot, the card's own role. */
@@ -41,7 +40,6 @@ export interface UltimateTeamRoster {
   level: number;
   /** Sum of the cards' salaries, in whole US dollars. */
   salary: number;
-  /** Whether the salary is above the cap. */
   salaryOverLimit: boolean;
   /** Only the filled slots. */
   cards: RosterCard[];

@@ -40,7 +40,6 @@ export interface Sticker {
   mintNumber: number;
   /** The app shows the rating times 10. If it is 0 or absent, the sticker has none. */
   rating?: number;
-  /** Whether the sticker is listed on the market. */
   isMarketList: boolean;
   /** Id of the listing. Only present while the sticker is listed. */
   marketId?: number;

@@ -28,7 +28,7 @@ export interface Trade {
   status: 'open' | 'accepted' | 'declined' | 'cancelled';
   /** Id of the user who made the offer or request. */
   offeredBy: number;
-  /** Whether this is a transfer request. */
+  /** Whether this is a request for a physical card's digital twin, instead of an offer. */
   transfer: boolean;
   /** In an offer, the user who made it. In a transfer request, either of the two. */
   user1: TradeParty;
@@ -45,9 +45,8 @@ export interface TradesPage {
   total: number;
 }
 
-/** A message in a chat room. */
 export interface ChatMessage {
-  /** Set by the app. May be empty. */
+  /** Id that the app has given the message. May be empty. */
   _id: string;
   text: string;
   /** Milliseconds since 1970, as a number or as text. */

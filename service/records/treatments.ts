@@ -7,7 +7,7 @@ export interface Treatment {
   categoryId: number;
   active: boolean;
   tier: string;
-  /** What the cards are for: 'Player', 'Team', 'Event' … */
+  /** Kind of the cards: 'Player', 'Team', 'Event' … */
   designation: string;
   /** A year, or 'First Edition' for the founder season. */
   season: string;
@@ -19,7 +19,7 @@ export interface Treatment {
   artistName?: string;
   description?: string;
   buyPrice?: number;
-  /** Only present on treatments of packs. */
+  /** Only present if this is the design of a pack. */
   seasons?: { name: string }[];
   images: Image[];
   videos: Video[];

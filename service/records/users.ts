@@ -23,7 +23,7 @@ export interface User {
   circuit: UserCircuitRank;
 }
 
-/** The record that only the user gets. */
+/** A user's own record, with private data such as the email address. Only that user gets it. */
 export interface OwnUser extends User {
   /** Absent on some accounts that were created with Twitch, Zuq or Apple. */
   email?: string;

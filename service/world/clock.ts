@@ -28,7 +28,7 @@ export function createClock(currentTime: () => number) {
 
   return {
     now,
-    /** When the world started, in milliseconds since 1970. */
+    /** When the world was created, in milliseconds since 1970. */
     start: now(),
     /** The time that many milliseconds from now, in ISO 8601 format. */
     date: (fromNow = 0) => new Date(now() + fromNow).toISOString(),

@@ -42,7 +42,7 @@ type WorldStart = Pick<World, 'seed' | 'random' | 'users' | 'catalogue'>;
 
 export type InitialItems = ReturnType<typeof createInitialItems>;
 
-/** Creates the items that all users own when the world starts. */
+/** Creates the items that all users already own when the world (the service's data) is created. */
 export const createInitialItems = memoizeBySeed(({ random: randomFor, users, catalogue }: WorldStart) => {
   const { cardTemplates, stickerTemplates, packTemplates } = catalogue;
   const demo = users.byEmail(DEMO.email);
@@ -93,7 +93,8 @@ export const createInitialItems = memoizeBySeed(({ random: randomFor, users, cat
   }
 
   if (demo) {
-    // Complete some collections, and add some inserts and relics, which packs rarely or never contain.
+    // Complete some collections. Also add cards of objects (inserts) and cards with an in-game item (relics), which
+    // packs rarely or never contain.
     const complete = cardTemplates.filter(
       ({ season, treatment }) => season.id === '2022' && ['Common', 'Team Tier'].includes(treatment.tier),
     );

@@ -10,13 +10,13 @@ export type Item = Card | Sticker | OwnedPack;
 /** A read-only item, which other worlds may share. It may lack its history: `find` returns the complete item. */
 type SharedItem<Kind> = Readonly<Omit<Kind, 'history'>>;
 
-/** An item that a user owns when the world starts. */
+/** An item that a user already owns when the world (the service's data) is created. */
 export interface InitialItem<Kind> {
-  /** Its history is empty here: `copyInitial` builds it from `source` and `ago`. */
+  /** The item with an empty history. `copyInitial` builds the history from `source` and `ago`. */
   item: Kind;
   /** How the user got the item, as in its history: 'pack', 'qr' … */
   source: string;
-  /** How long before the start of the world the user got the item, in milliseconds. */
+  /** How long before the world was created the user got the item, in milliseconds. */
   ago: number;
 }
 

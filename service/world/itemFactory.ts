@@ -5,7 +5,7 @@ import { createMints, type TakenMints } from './mints';
 import type { Random } from './random';
 import { createRelic, isRelic } from './relics';
 
-/** Where to go on with ids and mints, so that new items don't repeat those of existing ones. */
+/** The ids and mint numbers that are already in use, so that new items get others. */
 export interface Numbering {
   nextId: number;
   /** First part of every item's uuid. The rest is the item's id. */
@@ -27,7 +27,7 @@ function signatureOf(id: number, { treatment, player, streamer }: CardTemplate):
 const ratingOf = (strength: number, tier: string, quality: number) =>
   Math.min(99, Math.round(strength + tierOf(tier).rating + quality * 2)) / 10;
 
-/** Creates cards and stickers with new ids and mints. Their history is empty. */
+/** Creates cards and stickers with new ids and mint numbers. Their history is empty. */
 export function createItemFactory(catalogue: Catalogue, { nextId, uuidStart, random, taken }: Numbering) {
   const mints = createMints(random, taken);
   let lastId = nextId - 1;

@@ -48,7 +48,7 @@ export function createItems({
   };
 
   const start = clock.now();
-  /** Saved now: items are copied later, when their first owner may already have a new name or avatar. */
+  /** Remember the first owners' names and avatars now: items are copied later, when these may have changed. */
   const initialOwners = new Map(users.all().map(({ id }) => [id, person(id)]));
   const copyInitial = <Kind extends Card | Sticker>({ item, source, ago }: InitialItem<Kind>): Kind => ({
     ...item,

@@ -1,20 +1,23 @@
 import { refuse } from '../core/Refusal';
 import type { Random } from './random';
 
-/** Size that counts for an unlimited edition when mints are picked. If it runs out, the mints go on beyond it. */
+/**
+ * An unlimited edition counts as this large when a mint number is picked. Once all numbers are in use, higher ones
+ * follow.
+ */
 const UNLIMITED = 10_000;
 
 const BATCHES = ['A', 'B', 'C', 'D', 'E'];
 
-/** Positions in the edition that are already in use, by template id. */
+/** Mint numbers that are already in use, by template id. They are stored as positions in the edition, from 0. */
 export type TakenMints = ReadonlyMap<number, ReadonlySet<number>>;
 
 /**
- * Gives every item of a template a different mint: a batch letter and a number, shown as "A57". Batch A and low numbers
- * are the best.
+ * Gives every item of a template a different mint number: a batch letter and a number, shown as "A57". Batch A and low
+ * numbers are the best.
  */
 export function createMints(random: Random, takenBefore: TakenMints) {
-  /** Like `takenBefore`, but only templates with new items. */
+  /** Mint numbers in use, for the templates that have got new items. For the others, see `takenBefore`. */
   const taken = new Map<number, Set<number>>();
 
   return {
@@ -23,7 +26,7 @@ export function createMints(random: Random, takenBefore: TakenMints) {
     /** How many items of this template exist. */
     count: (templateId: number) => (taken.get(templateId) ?? takenBefore.get(templateId))?.size ?? 0,
 
-    /** Picks a random free mint. `edition` is the size of the edition; 0 means unlimited. */
+    /** Picks a random mint number that is still free. `edition` is the size of the edition; 0 means unlimited. */
     next(templateId: number, edition: number) {
       const size = edition || UNLIMITED;
       const places = taken.get(templateId) ?? new Set(takenBefore.get(templateId));
@@ -38,7 +41,7 @@ export function createMints(random: Random, takenBefore: TakenMints) {
       return {
         mintBatch: BATCHES[batch] ?? 'E',
         mintNumber: place - batch * perBatch + 1,
-        /** 1 for the best mint, 0 for the worst. */
+        /** 1 for the best mint number, 0 for the worst. */
         quality: Math.max(0, 1 - place / size),
       };
     },

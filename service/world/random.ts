@@ -6,7 +6,7 @@ export interface Random {
   whole(from: number, to: number): number;
   chance(probability: number): boolean;
   pick<Entry>(list: readonly Entry[]): Entry;
-  /** That many different entries of the list, in random order. If the list is shorter, all of them. */
+  /** Returns `amount` different entries of the list, in random order. If the list is shorter, returns all of them. */
   some<Entry>(list: readonly Entry[], amount: number): Entry[];
   uuid(): string;
   /** Returns an independent generator that continues with the same values as this one. */

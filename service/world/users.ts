@@ -100,7 +100,7 @@ export function createUsers(random: Random, date: () => string) {
       circuit,
     }),
 
-    /** The record that only the user gets. */
+    /** Returns the account's own record, with private data such as the email address. Send it only to that user. */
     own(account: Account): OwnUser {
       const { email, verifiedEmail, twoFactorEnabled, locale, twitch, zuq } = account;
       const { chatPushNotification, packPublic } = account;

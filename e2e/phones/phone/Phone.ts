@@ -8,7 +8,7 @@ import { stub } from './stub';
 
 export type Platform = 'android' | 'ios';
 
-/** The app's modules that the phone calls. */
+/** The modules in the app's JavaScript that a phone's native code calls. */
 interface Callable {
   AppRegistry: { runApplication: (name: string, parameters: object) => void };
   RCTDeviceEventEmitter: { emit: (event: string, data: object) => void };
@@ -76,7 +76,9 @@ export class Phone {
       emit: (event, data) => this.emit(event, data),
       onError,
     });
-    /** Animated values keep their initial value. */
+    /**
+     * Replaces the native modules of the animation library. Nothing moves: animated values keep their initial value.
+     */
     const animations = stub(
       { getStaticFeatureFlag: () => false, synchronizableGetDirty: () => false },
       () => () => engine.copy({}),

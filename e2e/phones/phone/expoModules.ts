@@ -22,7 +22,7 @@ class SharedObject extends EventEmitter {
   release() {}
 }
 
-/** A response as the app sees it. `NativeRequest` adds the original. */
+/** A response as the app sees it. `NativeRequest` sets `original` to the real response. */
 class NativeResponse extends SharedObject {
   original?: Response;
 
@@ -110,7 +110,10 @@ export function expoGlobal(platform: Platform, { keychain, purchases }: Memory, 
     ExpoUpdates: { isEnabled: false, manifestString: null },
   };
 
-  /** Creates missing members: classes for capitalized names, async functions for names that end in "Async". */
+  /**
+   * Creates the members that a native module lacks here: a class for a capitalized name, an async function for a name
+   * that ends in "Async".
+   */
   const unknown = (name: string) => {
     if (/^[A-Z]/.test(name)) return class extends SharedObject {};
     return name.endsWith('Async') ? async () => null : () => undefined;

@@ -46,7 +46,8 @@ const Main = () => (
 );
 
 function App() {
-  // Phones have no `localStorage`, so there the first screen shows.
+  // This empty app shows its first screen or its tabs, like Nuvra when signed out or signed in. Phones have no
+  // `localStorage`, so they always show the first screen.
   const isSignedIn = 'localStorage' in globalThis && localStorage.getItem('new:jwt:token') !== null;
   return (
     <GestureHandlerRootView>

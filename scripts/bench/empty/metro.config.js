@@ -3,7 +3,7 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// Compiled in the same way as the app.
+// Compile this empty app in the same way as Nuvra, so that benchmarks can compare them.
 config.transformer.getTransformOptions = require('../../../metro.config').transformer.getTransformOptions;
 
 // This app has no packages of its own. It uses the main app's.

@@ -14,7 +14,9 @@ export interface Report {
   report: (app: BenchApp) => Promise<string>;
 }
 
-/** For measurements that make no sense in the empty app. Opens Nuvra with a signed-in user. */
+/**
+ * For benchmarks that make no sense in the empty app that Nuvra is compared with. Opens Nuvra with a signed-in user.
+ */
 export const onlyInNuvra =
   (measure: (page: Page) => Promise<number>): Measurement['measure'] =>
   async (app) =>

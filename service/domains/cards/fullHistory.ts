@@ -15,7 +15,7 @@ export function addFullHistory(world: World, card: Card) {
 
   card.history = [];
   const steps = [
-    // `note` would name the owner as the receiver, but minting and buy-backs have none.
+    // `note` would add the owner as the receiver, but there is no receiver when a card is minted or bought back.
     () => void card.history.push({ type: 'mint', created: clock.date() }),
     note({ type: 'pack' }),
     note({ type: 'level-upgrade', value: 2 }),

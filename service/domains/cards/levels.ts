@@ -31,7 +31,7 @@ export function beginUpgrade({ catalogue, items, clock, alerts }: World, card: C
   card.status = upgradingStatus;
   items.note(card, { type: 'level-upgrade', value: level });
   clock.later(`Level ${level} of ${title}`, time, () => {
-    // The status may have changed in the meantime, for example if the card has left its roster.
+    // The card's status may have changed during the upgrade, for example if the card has left its roster.
     if (card.status === upgradingStatus) card.status = status;
     alerts.add(userId, 'card-level-upgraded', { itemName: title, level });
   });

@@ -19,7 +19,7 @@ const BOXES = [
 const codes = domainState(({ catalogue, items, users }) => {
   const demoId = users.byEmail(DEMO.email)?.id ?? 0;
   const owned = (templateId: number) => items.cards.copies(demoId, templateId).length;
-  // Start with cards that the demo user doesn't have.
+  // Card templates of the physical collection. Those that the demo user doesn't have come first.
   const boxed = [
     ...(catalogue.collections.find(({ collection }) => collection.physical)?.cardTemplateIds ?? []),
   ].sort((one, other) => owned(one) - owned(other));

@@ -71,7 +71,7 @@ export function seedStates(world: World) {
   const usedRelic = catalogue.cardTemplates.find((one) => one.cardType === 'player' && isRelic(one));
   if (usedRelic) clock.ago(30 * DAY, () => void items.mintCard(usedRelic.id, demo.id));
 
-  // Do this last: it creates the market, which lists cards that are still available.
+  // Do this last: it creates the market, which puts cards up for sale that are still available.
   seedStickerStates(world, demo.id);
 }
 

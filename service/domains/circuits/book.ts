@@ -14,7 +14,7 @@ export interface Opponent extends PveRoster {
 
 interface StagePlan extends Omit<CircuitStage, 'completed' | 'isClaimed' | 'rosterProgress'> {}
 
-/** A circuit without a user's progress. */
+/** A circuit (a series of opponents to beat) without a user's progress. */
 interface CircuitPlan extends Omit<Circuit, 'stages' | 'stagesCompleted' | 'totalStages' | 'allStages'> {
   stages: StagePlan[];
 }
@@ -88,8 +88,8 @@ const STAGES = [
 ];
 
 /**
- * Circuits of every kind: the season's, its harder (prestige) versions, and special ones that are live, upcoming or
- * over.
+ * Circuits (series of opponents) of every kind: the season's, its harder (prestige) versions, and special ones that are
+ * live, upcoming or over.
  */
 const firstCircuits = domainState((world): readonly CircuitPlan[] => {
   const { clock, catalogue, nextId } = world;
@@ -104,7 +104,10 @@ const firstCircuits = domainState((world): readonly CircuitPlan[] => {
     parentId: id,
   });
 
-  /** `from` and `to` are in days since the world was created. `skip` leaves out that many of the weakest teams. */
+  /**
+   * Creates a circuit. `from` and `to` are in days since the world was created. `skip` leaves out that many of the
+   * weakest teams.
+   */
   function create(
     name: string,
     from: number,

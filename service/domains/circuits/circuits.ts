@@ -16,7 +16,7 @@ function seedRanks({ users, random: randomFor }: World) {
   }
 }
 
-/** The game's circuits and the computer-controlled opponents in them. */
+/** The game's circuits: series of computer-controlled opponents to beat. */
 export const circuits: Domain = ({ api, world }) => {
   seedRanks(world);
 
@@ -37,7 +37,7 @@ export const circuits: Domain = ({ api, world }) => {
 
   const shown = ({ slots: _, isTeamOfTheWeek, ...roster }: Opponent): PveRoster => {
     if (!isTeamOfTheWeek) return roster;
-    // The team is the same every week. Only its dates change.
+    // The team of the week is always the same one. Only its dates change.
     const first = Date.parse(roster.start);
     const start = first + Math.floor((world.clock.now() - first) / WEEK) * WEEK;
     return { ...roster, start: new Date(start).toISOString(), end: new Date(start + WEEK).toISOString() };

@@ -84,7 +84,7 @@ const RECIPES: Recipe[] = [
   },
 ];
 
-/** The recipes, with the cards of the current season. */
+/** The crafting recipes, with the cards of the current season. */
 export const craftingPlans = domainState(({ catalogue, nextId }: World) => {
   const ofTier = (tier: string) =>
     catalogue.cardTemplates.filter(

@@ -10,7 +10,7 @@ const FREE_SLOTS = 6;
 
 export const SLOT_TYPES = [{ id: 1, nuvcoinCost: 250 }];
 
-/** In seconds. The app calculates the price of opening a craft early with its own clock, which may be off. */
+/** The app calculates the price of opening a craft early with its own clock, which may be off by this many seconds. */
 const MAX_CLOCK_DIFFERENCE = 15;
 
 interface Workshop {
@@ -85,7 +85,10 @@ function skipCost({ plan }: CraftingSlot, secondsLeft: number) {
   return Math.max(0, Math.ceil((secondsLeft / plan.duration) * plan.craftingcoinInstantCost));
 }
 
-/** Opens a craft and gives the user its prize. Without `expectedPrice`, the craft must have finished. */
+/**
+ * Opens a craft and gives the user its prize. `expectedPrice` is what the user agreed to pay for opening it early.
+ * Without it, the craft must have finished.
+ */
 export function openSlot(
   world: World,
   userId: number,

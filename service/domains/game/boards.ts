@@ -13,7 +13,7 @@ const FIRST_MONDAY = 4 * DAY;
 
 type Period = 'week' | 'month';
 
-/** 'pve', 'pvp', or 'circuit 3'. */
+/** Name of a leaderboard: 'pve', 'pvp', or 'circuit 3'. */
 type BoardName = GameKind | `circuit ${number}`;
 
 interface Row {
@@ -44,10 +44,11 @@ function boardOf(world: World, name: BoardName, period: Period): Map<number, Row
   const random = world.random(`board ${name} ${period}${' again'.repeat(past)}`);
   const board = new Map<number, Row>();
   for (const user of world.users.all()) {
-    // Leave out users who haven't played yet. The demo user is only on the first boards against computer opponents.
+    // Leave out users who haven't played yet. Also leave out the demo user, except on the first leaderboard for matches
+    // against the computer.
     if (!hasPlayedBefore(user) || (user.email === DEMO.email && (name !== 'pve' || past > 0))) continue;
     const { id } = user;
-    // The month includes this week's matches.
+    // A month's results include those of the current week, so add them to the random ones.
     const inWeek = period === 'month' ? boardOf(world, name, 'week').get(id) : undefined;
     const wins = random.whole(1, 30 + (inWeek ? 30 : 0)) + (inWeek?.wins ?? 0);
     const losses = random.whole(0, 30) + (inWeek?.losses ?? 0);

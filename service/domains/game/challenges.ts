@@ -28,7 +28,7 @@ export interface Battle {
   /** Set once the match has been played. */
   gameId?: number;
   winnerUserId?: number;
-  /** Whether the maker has seen the result. */
+  /** Whether the user who made the challenge has seen the match's result. */
   isSeen: boolean;
 }
 
@@ -42,7 +42,7 @@ function createBook(world: World) {
     return battle.maker.user.id === userId ? battle : refuse('This challenge isn’t yours.');
   };
 
-  /** Adds a challenge without sending an alert. Also used to seed past ones. */
+  /** Adds a challenge without sending an alert. Also used to seed past challenges. */
   function add(maker: Side, other: Side | undefined, message: string): Battle {
     const battle: Battle = {
       id: nextId('challenge'),
@@ -58,7 +58,7 @@ function createBook(world: World) {
     return battle;
   }
 
-  /** A roster may have been changed or deleted since the challenge was made. */
+  /** Whether this side's roster can still play: it may have been changed or deleted since the challenge was made. */
   const canPlay = ({ roster }: Side) =>
     rosterBook(world).has(roster.id) && isPlayable(strengthOf(world, roster.slots));
 

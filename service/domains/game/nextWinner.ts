@@ -6,7 +6,7 @@ import { playPastMatches } from './pastMatches';
 /** Lets the development page and tests choose the winner of a match. */
 export const nextWinner: Domain = ({ world, dev }) => {
   dev.action('next-winner', 'Choose who wins the next match', { winner: WINNERS }, (input) => {
-    // Seeded matches are played on first use. Play them now, or the choice would apply to one of them.
+    // Seeded matches are played when they are first needed. Play them now, or one of them would get the chosen winner.
     challengeBook(world);
     playPastMatches(world);
     chooseWinner(world, input.text('winner'));

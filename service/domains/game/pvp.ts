@@ -8,7 +8,7 @@ import { openCrowdBattles } from './openBattles';
 import { playPastMatches } from './pastMatches';
 import { bansOf, playableRoster } from './pve';
 
-/** Challenges between users, and open battles. */
+/** Matches between users: challenges to one user, and open battles, which any user can join. */
 export const pvp: Domain = ({ api, world }) => {
   const { users, clock } = world;
   const book = () => challengeBook(world);

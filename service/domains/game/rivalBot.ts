@@ -52,7 +52,7 @@ function createRival(world: World) {
   };
 }
 
-/** The roster that was challenged. Open battles have none yet. */
+/** The roster that the challenge was made to. An open battle has none: the user who joins chooses one. */
 const rosterOf = ({ other }: Battle) => other && { roster: other.roster };
 
 /** Makes the second player accept and send challenges by itself, so that anyone who tries the app has an opponent. */
@@ -62,12 +62,15 @@ function startMatchBot(world: World) {
   const start = clock.now();
   let nextChallenge = start + CHALLENGE_INTERVAL;
 
-  /** Whether a challenge was made after the start. Seeded ones stay open, so that there is something to see. */
+  /**
+   * Whether a challenge was made after the service started. The second player leaves older (seeded) ones open, so that
+   * there is something to see.
+   */
   const isNew = ({ created }: Battle) => new Date(created).getTime() >= start;
   const isDue = (battle: Battle) =>
     isNew(battle) && new Date(battle.created).getTime() < clock.now() - RESPONSE_DELAY;
 
-  /** Ignores refusals: a roster may have been deleted in the meantime. */
+  /** Ignores refusals: a roster may have been deleted since the challenge was made. */
   function tryTo(play: () => void) {
     try {
       play();

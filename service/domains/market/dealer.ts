@@ -12,7 +12,7 @@ export function createDealer(world: World) {
   const listingsOf = (userId: number) => book.all().filter(({ sellerId }) => sellerId === userId);
 
   return {
-    /** Lists one of the second player's cards. */
+    /** Puts one of the second player's cards up for sale. */
     list() {
       const [card] = random.some(
         items.cards.of(rivalId).filter(({ status }) => status === 'available'),

@@ -22,8 +22,8 @@ function inOrderOfReveal({ treatment: one }: CardTemplate, { treatment: other }:
 }
 
 /**
- * Draws the cards of a pack. For each card, it first draws a treatment, by the pack's published odds, and then a card
- * with that treatment.
+ * Picks the cards of a pack at random. For each card, it first picks a treatment (a card design), by the pack's
+ * published odds, and then a card with that treatment.
  */
 function drawCards(world: World, { treatmentsChance, name }: PackTemplate): CardTemplate[] {
   const random = draws(world);

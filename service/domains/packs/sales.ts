@@ -8,13 +8,15 @@ function startAnnounced({ catalogue, clock }: World) {
     if (!comingSoon || !purchaseStart) continue;
     clock.later(`Sale of the ${name}`, Date.parse(purchaseStart) - clock.now(), () => {
       template.comingSoon = false;
-      // The development page can start the sale early.
+      // If the development page has started the sale early, its start must not stay in the future.
       if (Date.parse(purchaseStart) > clock.now()) template.purchaseStart = clock.date();
     });
   }
 }
 
-/** Repeats each sale every `REPEAT_INTERVAL`, with full stock, except those that had ended before the world was created. */
+/**
+ * Repeats each sale every `REPEAT_INTERVAL`, with full stock, except those that had ended before the world was created.
+ */
 function repeatSales({ catalogue, clock }: World) {
   const sales = catalogue.packTemplates.flatMap((template) => {
     const { purchaseStart, purchaseEnd, inventoryCount } = template;

@@ -28,7 +28,7 @@ export interface QuestPlan {
   round: Round;
   action: QuestAction;
   title: string;
-  /** `#` is replaced by the target. */
+  /** `#` is replaced by the quest's target: 'Play # matches'. */
   description: string;
   /** One target for a quest without levels. Otherwise twelve: four levels with three stars each. */
   targets: number[];
@@ -39,7 +39,7 @@ export interface QuestPlan {
   demo?: { done?: number; tier?: number; isCompleted?: boolean; isClaimed?: boolean };
 }
 
-/** Twelve targets that increase up to `last`. */
+/** Returns the twelve targets of a quest with levels, which increase up to `last`. */
 const upTo = (last: number) =>
   [0.01, 0.03, 0.06, 0.1, 0.15, 0.22, 0.3, 0.4, 0.52, 0.66, 0.82, 1].map((part, star) =>
     Math.max(star + 1, Math.round(last * part)),
@@ -49,7 +49,7 @@ const daily = { round: 'daily' } as const;
 const weekly = { round: 'weekly' } as const;
 const general = { round: 'general' } as const;
 
-/** Quests outside the game. */
+/** Quests that aren't about the game. The first category also has `GAME_QUESTS`. */
 export const QUESTS: QuestPlan[] = [
   {
     ...daily,
@@ -229,7 +229,7 @@ export const GAME_QUESTS: QuestPlan[] = [
 /** The id of a category, or 'shared' for quests that all categories share. */
 export type QuestList = number | 'shared';
 
-/** Only the first category has the game and crafting. */
+/** Returns the quests in a list. Only the first category has those about the game and crafting. */
 export function plansOf(list: QuestList): QuestPlan[] {
   const plans = list === 1 ? [...QUESTS, ...GAME_QUESTS] : QUESTS.filter(({ action }) => action !== 'craft');
   return plans.filter(({ isShared = false }) => isShared === (list === 'shared'));

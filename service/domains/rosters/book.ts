@@ -85,7 +85,8 @@ export const shownRoster = (world: World, { id, name, slots }: Roster): Ultimate
 });
 
 /**
- * The rosters at the start. Kept for seeded matches and challenges, which need them even after a user has deleted one.
+ * The rosters that users have at the start. Kept because seeded matches and challenges need them, even after a user has
+ * deleted one.
  */
 export const startingRosters = domainState((world) =>
   firstRosters(world).map((roster): Roster => ({ id: world.nextId('roster'), ...roster })),

@@ -77,7 +77,7 @@ export const spins = domainState((world) => {
   ) {
     const ofCategory = catalogue.cardTemplates.filter((template) => template.categoryId === categoryId);
     const wanted = ofCategory.filter(({ treatment }) => tiers.includes(treatment.tier));
-    // Some categories have different tiers. There, use the most common one.
+    // Some categories don't have the prize's tiers. There, the user gets cards of the most common tier.
     const most = Math.max(...ofCategory.map(({ treatment }) => tierOf(treatment.tier).weight));
     const common = ofCategory.filter(({ treatment }) => tierOf(treatment.tier).weight === most);
     return random

@@ -44,7 +44,8 @@ export function startTradingBot(world: World) {
   let nextOffer = start + OFFER_INTERVAL;
 
   /**
-   * Whether a trade or message is from after the start. Seeded ones get no response, so that there is something to see.
+   * Whether a trade or message is from after the service started. The second player doesn't respond to older (seeded)
+   * ones, so that there is something to see.
    */
   const isNew = (date: string | number) => new Date(date).getTime() >= start;
   const isDue = (date: string | number) =>

@@ -15,7 +15,10 @@ function extentOf(fighting, axis) {
   return { middle: (low + high) / 2, length: high - low };
 }
 
-/** `minScale`: pixels per cell at which the map fills the view. */
+/**
+ * Returns the camera position that shows all players who are fighting. `minScale` is the number of pixels per cell at
+ * which the map fills the view.
+ */
 function goalOf(fighting, view, minScale) {
   if (fighting.length === 0) return { x: width / 2, y: height / 2, zoom: 1 };
   const [x, y] = ['x', 'y'].map((axis) => extentOf(fighting, axis));
@@ -30,7 +33,7 @@ export function moveCamera({ shots }, time, places, view, seconds) {
     .flatMap(([, from, to]) => [places[from], places[to]]);
   const minScale = Math.max(view.width / width, view.height / height);
   const goal = goalOf(fighting, view, minScale);
-  // Between rounds, jump to the goal instead of moving there smoothly.
+  // Between rounds, jump to the new position instead of moving there smoothly.
   const part = time < 0 ? 1 : 1 - Math.exp(-seconds * 1.8);
   for (const axis of ['x', 'y', 'zoom']) camera[axis] += (goal[axis] - camera[axis]) * part;
 

@@ -81,7 +81,7 @@ function currentSpeed() {
   return roundIndex === rounds.length - 1 && left > 0 && left < 0.5 ? Math.min(speed, 0.5) : speed;
 }
 
-/** Returns false when the match is over. */
+/** Moves the replay forward by this many seconds. Returns false when the match is over. */
 function advance(seconds) {
   time += seconds * currentSpeed();
   if (time < lengthOf(rounds[roundIndex]) + PAUSE_AFTER) return true;

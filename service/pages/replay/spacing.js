@@ -5,7 +5,7 @@ const { players } = match;
 /** Radius of a player's face, in cells. */
 export const RADIUS = 0.95;
 
-/** How far each player is shown from their actual position. */
+/** How far each player is shown from their actual position, so that faces don't overlap. */
 const offsets = players.map(() => ({ x: 0, y: 0 }));
 
 /** Moves players apart if they are too close, so that every face is visible. */

@@ -29,7 +29,10 @@ function subjectsOf(cardType: CardType, categoryId: number, { players, teams, st
   return cardType === 'insert' ? [] : ofCategory(players);
 }
 
-/** Picks who a treatment's cards show: the players on the tutorial's cards if there are any, then random ones. */
+/**
+ * Picks who is on the cards of a treatment (a card design): the players on the tutorial's cards if there are any, then
+ * random ones.
+ */
 function pickSubjects({ cardType, amount }: Design, { categoryId, season, tier }: Treatment, tools: Tools) {
   const { people, random } = tools;
   const drawn = random.some<{ id: number }>(subjectsOf(cardType, categoryId, people), amount);
@@ -39,7 +42,7 @@ function pickSubjects({ cardType, amount }: Design, { categoryId, season, tier }
   return [...new Set([...dealt, ...drawn])].slice(0, amount);
 }
 
-/** Creates all card templates of one treatment. */
+/** Creates all card templates of one treatment (a card design). */
 export function createCardTemplates(
   design: Design,
   treatment: Treatment,

@@ -1,20 +1,20 @@
 import type { CardType } from '@service/records';
 import { FOUNDER_SEASON } from './seasons';
 
-/** Marks relics whose in-game item was never used in a match. */
+/** Designation of relics (cards that come with an in-game item) whose item was never used in a match. */
 export const UNUSED_RELIC = 'non-game_used,_unredeemed_relics';
 
-/** What to create in a category's season: one treatment and the card templates that use it. */
+/** What to create in a category's season: one treatment (a card design) and the card templates that use it. */
 export interface Design {
   cardType: CardType;
   tier: string;
-  /** Name of the treatment. By default, the tier. */
+  /** Name of the treatment (the design that the cards share). By default, the name of the tier. */
   name?: string;
   /** The layout of the card's front, such as 'full_2019'. */
   variation: string;
   /** Number of card templates. There are fewer if the category lacks players, teams or streamers. */
   amount: number;
-  /** What the cards are for, such as 'Team' or 'Event'. By default, 'Player'. */
+  /** Kind of the cards, such as 'Team' or 'Event'. By default, 'Player'. */
   designation?: string;
   /** Name of the collection. By default, the tier. Designs with the same name share one collection. */
   collection?: string;

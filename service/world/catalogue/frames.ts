@@ -43,11 +43,11 @@ function memoizeBySeason<Subject extends { id: number }, Value>(
 export type Frames = ReturnType<typeof createFrames>;
 
 /**
- * Creates frames: what a card shows of its player, team, game, streamer or insert, as of the card's season. Cards that
- * show the same share one frame.
+ * Creates frames: what a card shows of its player, team, game, streamer or object (insert), as of the card's season.
+ * Cards that show the same share one frame.
  */
 export function createFrames(random: Random, people: People, imageFactory: ImageFactory) {
-  /** Spread the result last: adding fields to a copied object is slow in V8. */
+  /** When you spread the result into an object, do it last: adding fields after a spread is slow in V8. */
   const period = (season: string) => ({
     dateStart: `${yearOf(season)}-01-01T00:00:00.000Z`,
     dateEnd: `${yearOf(season)}-12-31T23:59:59.000Z`,

@@ -18,7 +18,10 @@ export function portraitsFor(
   return [...images, imageFactory.entry(kind, id, 'portrait', url, treatment.id)];
 }
 
-/** Returns the treatment with the team on its background. Cards that are sent as rendered images don't need that. */
+/**
+ * Returns the treatment (card design) with the team's logo on its background. Cards that are sent as rendered images
+ * don't need that.
+ */
 export function withTeam(treatment: Treatment, teamId: number): Treatment {
   if (isRendered(treatment.season)) return treatment;
   const url = `/art/team-card/${treatment.id}-${teamId}/background.png`;

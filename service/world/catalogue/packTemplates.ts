@@ -6,7 +6,7 @@ import { type PackPlan, packPlans } from './packPlans';
 import { seasonName } from './seasons';
 import { tierOf } from './tiers';
 
-/** Returns the odds of a pack: the chance of each treatment, in percent. */
+/** Returns the odds of a pack: the chance of each treatment (card design), in percent. */
 function oddsOf({ seasons, tiers, categoryId = 1 }: PackPlan, treatments: Treatment[]) {
   const possible = treatments.filter(
     (treatment) =>
