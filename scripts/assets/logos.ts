@@ -54,7 +54,6 @@ const appIcon = (inset: number, background: string) => `
   </defs>
   ${background}
   <g transform="translate(${inset} ${inset}) scale(${(100 - 2 * inset) / 100})">${nuvraLogo(PINK)}</g>`;
-
 const iconBackground = `<rect width="100" height="100" fill="url(#g)"/><path d="M58 -10H92L34 110H0Z" fill="url(#ray)"/>`;
 
 /** Teams whose logos the Home tab shows. */

@@ -90,7 +90,7 @@ export const cutOut = (person: Person): Drawing => ({
       <g mask="url(#fade)">${portraitAt(person, '#a9b4d0', 350, 300, 400)}</g>`,
 });
 
-/** A person without a background, for cards that show the image's left part in a circle. */
+/** A person without a background, for cards that show the left part of the image in a circle. */
 export const inCircle = (person: Person): Drawing => ({
   width: 700,
   height: 700,

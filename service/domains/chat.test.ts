@@ -63,7 +63,7 @@ test('only the two users of a trade can read and write in its chat', async () =>
   expect(listen(service, demo.jwt, tradeRoom(id))).toEqual([['hello']]);
 });
 
-test('in a lively world, the second player responds to offers and messages by itself', async () => {
+test('in a lively world, the second user responds to offers and messages by itself', async () => {
   let now = Date.UTC(2022, 4, 2, 12);
   const service = createService({ isRivalActive: true, now: () => now });
   const { world } = service;
@@ -93,6 +93,6 @@ test('in a lively world, the second player responds to offers and messages by it
   world.clock.runDue();
   expect(waiting()).toEqual(before);
   expect(chatRooms(world).messages('messages/1/trading').at(-1)?.user.id).toBe(rivalId);
-  // The second player stays out of the chats of other users' trades.
+  // The second user stays out of the chats of other users' trades.
   expect(chatRooms(world).messages(tradeRoom(id))).toHaveLength(1);
 });

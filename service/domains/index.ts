@@ -29,7 +29,7 @@ import { people } from './people';
 import { pictureBook } from './pictureBook';
 import { quests } from './quests/quests';
 import { rosters } from './rosters/rosters';
-import { secondPlayer } from './secondPlayer';
+import { secondUser } from './secondUser';
 import { session } from './session/session';
 import { settings } from './settings';
 import { showcase } from './showcase';
@@ -69,7 +69,7 @@ export const DOMAINS: Domain[] = [
   people,
   badges,
   showcase,
-  secondPlayer,
+  secondUser,
   crafting,
   calendar,
   quests,

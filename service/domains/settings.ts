@@ -31,7 +31,6 @@ const unique = (texts: string[]) => [...new Set(texts)];
 /** Whether the game's tutorial uses the images from 2021 instead of 2020. */
 const onboarding = domainState(() => ({ switchOnboarding2021: true }));
 
-/** The app's settings for a category. */
 function settingsOf(world: World, categoryId: number): AppSettings {
   const { catalogue } = world;
   const treatments = catalogue.treatments.filter((treatment) => treatment.categoryId === categoryId);

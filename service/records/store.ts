@@ -6,9 +6,7 @@ import type { Image } from './images';
  */
 export interface IapProduct {
   id: number;
-  /** Id in Apple's store. */
   productIdApple: string;
-  /** Id in Google's store. */
   productIdGoogle: string;
   title: string;
   description: string;

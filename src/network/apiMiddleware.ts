@@ -84,7 +84,7 @@ export function apiMiddleware(client: ApiClient, session: SessionOperations): Mi
         try {
           if (!hasCategoryChanged()) await run(payload.onSuccess?.(data));
         } catch (error) {
-          // The data is malformed. Handle this like a lost response, or the screen would load forever.
+          // The data is malformed. Handle it like a lost response, or the screen would load forever.
           crashReports.report(error);
           handleNoResponse(error);
           return;

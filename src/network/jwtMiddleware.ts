@@ -3,7 +3,7 @@ import { RefreshRefused } from './ApiError';
 import { API_REQUEST_FAILED } from './apiMiddleware';
 import { isApiRequest } from './apiRequest';
 import type { SessionOperations } from './session';
-import { isPast } from './tokenExpiry';
+import { isTokenExpired } from './tokenExpiry';
 import type { AppAction, Dispatch, RootState } from './types';
 
 const SOCKET_DISCONNECTED = 'socket/disconnected';
@@ -21,7 +21,7 @@ export function jwtMiddleware(session: SessionOperations): Middleware<object, Ro
     (next) =>
     async (action) => {
       const { refreshToken, tokenExpires } = getState().auth;
-      if (!needsToken(action) || !refreshToken || !isPast(tokenExpires)) {
+      if (!needsToken(action) || !refreshToken || !isTokenExpired(tokenExpires)) {
         next(action);
         return;
       }

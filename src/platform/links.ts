@@ -24,7 +24,7 @@ export async function initialUrl(): Promise<string | undefined> {
 }
 
 /** Listens to links while the app is running. Replaces the last listener. Returns a function that removes it. */
-export function onUrl(next: Listener): () => void {
+export function setLinkListener(next: Listener): () => void {
   listener = next;
   return () => {
     if (listener === next) listener = undefined;

@@ -22,7 +22,7 @@ export async function initialUrl(): Promise<string | undefined> {
   return url;
 }
 
-export function onUrl(next: Listener): () => void {
+export function setLinkListener(next: Listener): () => void {
   listener = next;
   return () => {
     if (listener === next) listener = undefined;

@@ -187,7 +187,7 @@ export async function finishPurchase({ id, identifier }: StorePurchase): Promise
   await withStore(async (store) => {
     const purchase =
       platformName === 'ios'
-        ? // Don't look for the purchase in the store's list, which may not include it yet. Its id is enough.
+        ? // Don't search the store's list, which may not include the purchase yet. Its id is enough to finish it.
           applePurchase(id, identifier)
         : (await store.getAvailablePurchases()).find((one) => one.id === id);
     if (purchase) await store.finishTransaction({ purchase, isConsumable: true });

@@ -21,7 +21,7 @@ export function openAchievements(presentation?: ModalLayout['presentation']): vo
 
 /** Lets the user collect the reward of a completed quest. */
 export function achievementOverlay({ achievement }: { achievement: Achievement }): void {
-  // Without an id for each quest, only one would open if two are completed at the same time.
+  // If two quests are completed at the same time, the second dialog only opens because its id is different.
   const id = `Claim ${achievement.id}`;
   openOverlay(screen('nuvra.screens.achievements.Claim', { item: achievement }, { id }));
 }

@@ -74,7 +74,7 @@ declare module '@/navigation/types' {
     'nuvra.auth.onboarding.onboardingSignup': {
       /** The account was just created through Twitch or Zuq; the form asks for what is still missing. */
       isOauthSignup?: boolean;
-      /** Like `isOauthSignup`, but for an account that was created through Apple. */
+      /** The account was just created through Apple; the form asks for what is still missing. */
       isAppleSignup?: boolean;
       /** Fills in the form with what the sign-in provider knows about the user. */
       user?: NewUser;

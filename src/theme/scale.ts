@@ -54,7 +54,6 @@ export const texts = {
   smallFigure: { ...fontNumberBold(), fontSize: 11, lineHeight: 16, color: colors.white },
   /** For the main number in a panel. */
   largeFigure: { ...fontNumberBold(), fontSize: 18, lineHeight: 24, color: colors.white },
-  /** Label of a button. */
   button: { ...fontWeightBlack(), fontSize: 13, lineHeight: 18, color: colors.white },
 } as const satisfies Record<string, TextStyle>;
 

@@ -15,7 +15,7 @@ interface PurchaseRequest {
   obfuscatedAccountId?: string;
 }
 
-/** The phone's own store. Every purchase is paid for immediately. */
+/** Replaces Apple's or Google's store for in-app purchases. Every purchase is paid for immediately. */
 export function phoneStore(platform: Platform, purchases: Purchases) {
   const isApple = platform === 'ios';
   const unfinished = async () => [...purchases.values()];

@@ -14,7 +14,7 @@ interface Options {
   service: string;
   /** The path of the app's code for phones. */
   phoneBundle: string;
-  /** The address of Nuvra, also for the empty app: some benchmarks compare two of Nuvra's developer pages. */
+  /** Nuvra's address, for `nuvraPage`. The empty app needs it too. */
   nuvraUrl: string;
 }
 

@@ -230,7 +230,7 @@ describe('challenges', () => {
     });
   });
 
-  test('in a lively world, the second player accepts and sends challenges and looks at the results', async () => {
+  test('in a lively world, the second user accepts and sends challenges and looks at the results', async () => {
     let now = Date.now();
     const lively = createService({ isRivalActive: true, now: () => now });
     const user = await signIn(lively);
@@ -263,7 +263,7 @@ describe('challenges', () => {
     expect((await list(user, LISTS.history))[0]?.id).toBe(challenge?.id);
   });
 
-  test('the second player challenges a roster that can play', async () => {
+  test('the second user challenges a roster that can play', async () => {
     const other = createService({ seed: 'test' });
     const rosterNamed = (name: string) =>
       [...rosterBook(other.world).values()].find((roster) => roster.name === name);

@@ -7,7 +7,7 @@ import type { ChallengeBook } from './challenges';
  * Makes sure that there are open battles to join. Each seeded user opens a new one when their last one has expired, or
  * if it was joined, a day after they opened it.
  */
-export function openCrowdBattles(world: World, book: ChallengeBook) {
+export function ensureOpenBattles(world: World, book: ChallengeBook) {
   const { clock, users } = world;
   for (const roster of startingRosters(world)) {
     const user = users.get(roster.userId);

@@ -4,7 +4,7 @@ import { refuse } from '../../core/Refusal';
 import type { Domain } from '../../Domain';
 import { type Battle, challengeBook } from './challenges';
 import { findMatch, matchesOf } from './matches';
-import { openCrowdBattles } from './openBattles';
+import { ensureOpenBattles } from './openBattles';
 import { playPastMatches } from './pastMatches';
 import { bansOf, playableRoster } from './pve';
 
@@ -43,7 +43,7 @@ export const pvp: Domain = ({ api, world }) => {
 
   api.get('ultimate-team/pvp/public-challenges', ({ query, user }) => {
     if (!isOfGame(query)) return { challenges: [] };
-    openCrowdBattles(world, book());
+    ensureOpenBattles(world, book());
     const least = query.number('minRosterRating') ?? 0;
     const most = query.number('maxRosterRating') ?? 100;
     const joinable = book()

@@ -29,7 +29,7 @@ function createRival(world: World) {
   };
 
   return {
-    /** Challenges and open battles that the second player can accept, newest first. */
+    /** Challenges and open battles that the second user can accept, newest first. */
     toAnswer: (): Battle[] =>
       book
         .all()
@@ -42,7 +42,7 @@ function createRival(world: World) {
     decline: ({ id }: Battle) => book.decline(id, rival.id),
     challenge: (user: Account) =>
       void book.challenge(sideOf(rival), { ...sideOf(user), bannedMapIds: [] }, 'Ready when you are.'),
-    /** Challenges and open battles that the second player has created, newest first. */
+    /** Challenges and open battles that the second user has created, newest first. */
     made: (): Battle[] => book.all().filter(({ maker }) => maker.user === rival),
     watchResults() {
       for (const { id, gameId, maker } of book.all()) {
@@ -55,7 +55,7 @@ function createRival(world: World) {
 /** The roster that the challenge was made to. An open battle has none: the user who joins chooses one. */
 const rosterOf = ({ other }: Battle) => other && { roster: other.roster };
 
-/** Makes the second player accept and send challenges by itself, so that anyone who tries the app has an opponent. */
+/** Makes the second user accept and send challenges by itself, so that anyone who tries the app has an opponent. */
 function startMatchBot(world: World) {
   const { clock, users } = world;
   const rival = createRival(world);
@@ -93,21 +93,21 @@ function startMatchBot(world: World) {
     for (const battle of rival.toAnswer().filter(isDue)) tryTo(() => rival.accept(battle));
     rival.watchResults();
     challengeDemoUser();
-    clock.later('The second player looks for a match', CHECK_INTERVAL, checkNow);
+    clock.later('The second user looks for a match', CHECK_INTERVAL, checkNow);
   }
-  clock.later('The second player looks for a match', CHECK_INTERVAL, checkNow);
+  clock.later('The second user looks for a match', CHECK_INTERVAL, checkNow);
 }
 
-/** Lets the second player take part in matches: by itself, and from the development page. */
+/** Lets the second user take part in matches: by itself, and from the development page. */
 export const rivalPlays: Domain = ({ world, dev }) => {
   const rival = () => createRival(world);
 
-  dev.action('rival-challenges', 'Second player: send a challenge', { user: 'collector' }, (input) =>
+  dev.action('rival-challenges', 'Second user: send a challenge', { user: 'collector' }, (input) =>
     rival().challenge(world.users.named(input.text('user'))),
   );
   dev.action(
     'rival-answers-challenge',
-    'Second player: answer the newest challenge, or join the newest open battle',
+    'Second user: answer the newest challenge, or join the newest open battle',
     { user: 'collector', answer: ['accept', 'decline'] },
     (input) => {
       const maker = world.users.named(input.text('user'));
@@ -119,7 +119,7 @@ export const rivalPlays: Domain = ({ world, dev }) => {
       else rival().accept(battle);
     },
   );
-  dev.action('rival-watches', 'Second player: view the results of its challenges', {}, () =>
+  dev.action('rival-watches', 'Second user: view the results of its challenges', {}, () =>
     rival().watchResults(),
   );
 

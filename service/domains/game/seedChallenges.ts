@@ -3,7 +3,7 @@ import { HOUR } from '../../world/time';
 import type { World } from '../../world/World';
 import { startingRosters } from '../rosters/book';
 import type { ChallengeBook } from './challenges';
-import { openCrowdBattles } from './openBattles';
+import { ensureOpenBattles } from './openBattles';
 
 /** Enough for more than one page. */
 const PLAYED_CHALLENGES = 28;
@@ -23,7 +23,7 @@ export function seedChallenges(world: World, book: ChallengeBook) {
   if (!demo || !demoSecond || !rival || !rivalSecond) return;
 
   for (let count = PLAYED_CHALLENGES; count > 0; count--) {
-    // Every third challenge came from the second player.
+    // Every third challenge came from the second user.
     const [maker, other] = count % 3 === 0 ? [rival, demo] : [demo, rival];
     const answered = { ...other, bannedMapIds: [3, 4] };
     clock.ago(count * 20 * HOUR, () => {
@@ -40,6 +40,6 @@ export function seedChallenges(world: World, book: ChallengeBook) {
   clock.ago(3 * HOUR, () => {
     book.add(demo, undefined, 'Anyone?');
     book.add(rival, undefined, 'Come on in!');
-    openCrowdBattles(world, book);
+    ensureOpenBattles(world, book);
   });
 }

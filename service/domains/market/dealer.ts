@@ -3,7 +3,7 @@ import type { World } from '../../world/World';
 import { marketBook, type Offer } from './book';
 import { priceOfCard } from './prices';
 
-/** What the second player can do on the market. If there is no suitable card, listing or offer, nothing happens. */
+/** What the second user can do on the market. If there is no suitable card, listing or offer, nothing happens. */
 export function createDealer(world: World) {
   const { items, users, random: randomFor } = world;
   const book = marketBook(world);
@@ -12,7 +12,7 @@ export function createDealer(world: World) {
   const listingsOf = (userId: number) => book.all().filter(({ sellerId }) => sellerId === userId);
 
   return {
-    /** Puts one of the second player's cards up for sale. */
+    /** Lists one of the second user's cards. */
     list() {
       const [card] = random.some(
         items.cards.of(rivalId).filter(({ status }) => status === 'available'),

@@ -83,7 +83,7 @@ test.each([
   [true, /market-(sold|offer-created)/],
   [false, /^$/],
 ])(
-  'the second player uses the market by itself only in a lively world (lively: %s)',
+  'the second user uses the market by itself only in a lively world (lively: %s)',
   async (isRivalActive, types) => {
     let time = Date.now();
     const { demo } = await start({ isRivalActive, now: () => time });

@@ -6,13 +6,13 @@ import { createDealer } from './dealer';
 
 const CHECK_INTERVAL = 20 * SECOND;
 const DEAL_INTERVAL = 4 * MINUTE;
-/** The second player keeps this many available cards, to have something left to trade. */
+/** The second user keeps this many available cards, to have something left to trade. */
 const MIN_CARDS = 300;
-/** In dollars. With less, the second player tops up. */
+/** In dollars. With less, the second user tops up. */
 const MIN_FUNDS = 100;
 
 /**
- * Makes the second player sell, buy and make offers now and then, so that the market is alive while someone tries the
+ * Makes the second user sell, buy and make offers now and then, so that the market is alive while someone tries the
  * app.
  */
 export function startMarketBot(world: World) {
@@ -40,7 +40,7 @@ export function startMarketBot(world: World) {
   };
 
   function checkNow() {
-    clock.later('The second player looks at the market', CHECK_INTERVAL, checkNow);
+    clock.later('The second user looks at the market', CHECK_INTERVAL, checkNow);
     try {
       answerSome();
       deal();
@@ -49,5 +49,5 @@ export function startMarketBot(world: World) {
       if (!(error instanceof Refusal)) throw error;
     }
   }
-  clock.later('The second player looks at the market', CHECK_INTERVAL, checkNow);
+  clock.later('The second user looks at the market', CHECK_INTERVAL, checkNow);
 }

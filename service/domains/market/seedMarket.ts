@@ -74,7 +74,7 @@ const forSale = memoizeBySeed(({ users, items }: World) =>
     .sort((one, other) => one.id - other.id),
 );
 
-/** Fills the market with items of every type, and with offers between the demo user and the second player. */
+/** Fills the market with items of every type, and with offers between the demo user and the second user. */
 export function seedMarket(world: World, book: MarketBook) {
   const { users, items, catalogue, random: randomFor } = world;
   const random = randomFor('market');

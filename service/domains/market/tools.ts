@@ -12,13 +12,13 @@ export function addMarketTools(world: World, dev: DevTools) {
   const { catalogue, items, users } = world;
   const dealer = createDealer(world);
 
-  dev.action('rival-lists', 'Second player: list a card on the market', {}, () => {
-    if (!dealer.list()) refuse('The second player has no available card.');
+  dev.action('rival-lists', 'Second user: list a card on the market', {}, () => {
+    if (!dealer.list()) refuse('The second user has no available card.');
   });
 
   dev.action(
     'rival-makes-offer',
-    'Second player: make an offer for what a user listed last',
+    'Second user: make an offer for what a user listed last',
     { user: 'collector' },
     (input) => {
       if (!dealer.offer(users.named(input.text('user')).id))

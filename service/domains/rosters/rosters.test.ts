@@ -17,7 +17,7 @@ const rosters = async (query = '') =>
   (await client.get<{ rosters: UltimateTeamRoster[] }>(`ultimate-team/rosters/?categoryId=1${query}`)).data
     .rosters;
 
-test('the demo user starts with a roster of every kind, and the second player with two that can play', async () => {
+test('the demo user starts with a roster of every kind, and the second user with two that can play', async () => {
   const rival = world.users.byEmail(RIVAL.email)?.id;
   const stateOf = ({ name, level, salaryOverLimit, cards }: UltimateTeamRoster) =>
     `${name}: level ${level}, ${cards.length} cards${salaryOverLimit ? ', over the cap' : ''}`;

@@ -38,7 +38,7 @@ export function mailCode(world: World, purpose: Purpose, email: string) {
 }
 
 /** Checks a code and uses it up. Refuses if it is wrong or has expired. */
-export function takeCode(world: World, purpose: Purpose, email: string, code: string) {
+export function consumeCode(world: World, purpose: Purpose, email: string, code: string) {
   const key = keyOf(purpose, email);
   const known = mailedCodes(world).get(key);
   if (!known || !hasValidCode(world, purpose, email))

@@ -3,7 +3,7 @@ import type { Domain } from '../../Domain';
 import { checkPassword, checkUsername } from '../../world/users';
 import { addAccount } from './addAccount';
 import { loginResponse } from './loginResponse';
-import { hasValidCode, mailCode, takeCode } from './mailedCodes';
+import { consumeCode, hasValidCode, mailCode } from './mailedCodes';
 
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@.]{2,}$/;
 
@@ -49,7 +49,7 @@ export const addRegistration: Domain = ({ api, world, tokens, dev }) => {
   });
 
   api.post('auth/verify-email', ({ user, body }) => {
-    takeCode(world, 'verify', user.email ?? '', body.text('code'));
+    consumeCode(world, 'verify', user.email ?? '', body.text('code'));
     user.verifiedEmail = true;
     return loginResponse(world, tokens, user);
   });
@@ -66,7 +66,7 @@ export const addRegistration: Domain = ({ api, world, tokens, dev }) => {
     const password = body.text('password');
     if (password !== body.text('password2')) refuse('The passwords don’t match.');
     checkPassword(password);
-    takeCode(world, 'reset', account.email, body.text('code'));
+    consumeCode(world, 'reset', account.email, body.text('code'));
     users.setPassword(account, password);
   });
 

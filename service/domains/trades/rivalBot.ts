@@ -22,7 +22,7 @@ const worthOf = ({ items }: Side) =>
   items.reduce((sum, item) => sum + ('rating' in item ? (item.rating ?? 0) : 5), 0);
 
 /**
- * Cards that the second player trades. All are from the first category, so that both users find their new cards in the
+ * Cards that the second user trades. All are from the first category, so that both users find their new cards in the
  * Library.
  */
 export const freeCards = ({ items, catalogue }: World, userId: number) =>
@@ -33,7 +33,7 @@ export const freeCards = ({ items, catalogue }: World, userId: number) =>
         status === 'available' && catalogue.cardTemplate(cardTemplateId).categoryId === 1,
     );
 
-/** Makes the second player trade and chat by itself, so that anyone who tries the app isn't alone. */
+/** Makes the second user trade and chat by itself, so that anyone who tries the app isn't alone. */
 export function startTradingBot(world: World) {
   const { clock, users, random: randomFor } = world;
   const book = tradeBook(world);
@@ -97,7 +97,7 @@ export function startTradingBot(world: World) {
     answerOffers();
     answerMessages();
     offerTrade(users.byEmail(DEMO.email));
-    clock.later('The second player looks around', CHECK_INTERVAL, checkNow);
+    clock.later('The second user looks around', CHECK_INTERVAL, checkNow);
   }
-  clock.later('The second player looks around', CHECK_INTERVAL, checkNow);
+  clock.later('The second user looks around', CHECK_INTERVAL, checkNow);
 }

@@ -1,13 +1,13 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import type { Find } from './finds';
 import { useIsSettled } from './imageQueue';
+import type { ItemReveal } from './itemReveals';
 import { Flash } from './light/Flash';
 import { Halo } from './light/Halo';
 import { Rays } from './light/Rays';
-import { bursting, ENTRANCE_DELAY, turning } from './motion';
+import { burstEntrance, burstRotation, ENTRANCE_DELAY } from './motion';
 
-interface Props extends Pick<Find, 'look' | 'imageUrl'> {
+interface Props extends Pick<ItemReveal, 'look' | 'imageUrl'> {
   /** How far below the middle of the screen the item is, in points. */
   offsetY: number;
 }
@@ -27,8 +27,8 @@ export function Burst({ look: { color, rank }, imageUrl, offsetY }: Props) {
           <Flash color={color} delay={ENTRANCE_DELAY} duration={500 + rank * 100} />
         </View>
       )}
-      <Animated.View style={[styles.light, position, bursting]}>
-        <Animated.View style={[StyleSheet.absoluteFill, turning]}>
+      <Animated.View style={[styles.light, position, burstEntrance]}>
+        <Animated.View style={[StyleSheet.absoluteFill, burstRotation]}>
           {rank > 1 ? <Rays color={color} size={size} /> : <Halo color={color} size={size} />}
         </Animated.View>
       </Animated.View>

@@ -3,15 +3,15 @@ import Animated from 'react-native-reanimated';
 import { colors } from '@/theme/colors';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { isGreatMint, isNew, isSticker, type RevealedItem } from './items';
-import { calling } from './motion';
+import { calloutAnimation } from './motion';
 
 /** Texts that appear briefly over a revealed item: that it is new, and that it has a great mint number. */
-export function Calls({ item, delay = 250 }: { item: RevealedItem; delay?: number }) {
+export function Callouts({ item, delay = 250 }: { item: RevealedItem; delay?: number }) {
   const sticker = isSticker(item);
   return (
     <View pointerEvents="none" style={[styles.texts, sticker && styles.middle]}>
       {isNew(item) && (
-        <Animated.View style={calling(delay)}>
+        <Animated.View style={calloutAnimation(delay)}>
           <TranslatedText
             allowFontScaling={false}
             translationKey={sticker ? 'label_newSticker' : 'label_newCard'}
@@ -22,7 +22,7 @@ export function Calls({ item, delay = 250 }: { item: RevealedItem; delay?: numbe
         </Animated.View>
       )}
       {!sticker && isGreatMint(item) && (
-        <Animated.View style={calling(delay + 500)}>
+        <Animated.View style={calloutAnimation(delay + 500)}>
           <TranslatedText
             allowFontScaling={false}
             translationKey="label_greatMint"

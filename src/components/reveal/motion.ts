@@ -11,7 +11,7 @@ export const ENTRANCE_DELAY = 250;
 export const UNSEEN = 0.01;
 
 /** Animation: a light appears where the next item will be. */
-export const kindling = {
+export const glimmerEntrance = {
   animationName: {
     from: { opacity: 0, transform: [{ scale: 0.5 }] },
     to: { opacity: 0.85, transform: [{ scale: 0.94 }] },
@@ -20,14 +20,14 @@ export const kindling = {
   ...during(0, ENTRANCE_DELAY),
 } as const;
 
-/** Animation: the light of `kindling` fades out behind the item. */
-export const dimming = {
+/** Animation: the light of `glimmerEntrance` fades out behind the item. */
+export const glimmerExit = {
   animationName: { from: { opacity: 1 }, to: { opacity: 0 } },
   ...during(ENTRANCE_DELAY + 250, 400),
 } as const;
 
 /** Animation: the item appears, grows slightly too large, and shrinks to its size. */
-export const entering = {
+export const itemEntrance = {
   animationName: {
     '0%': { opacity: UNSEEN, transform: [{ scale: 0.9 }] },
     '65%': { opacity: 1, transform: [{ scale: 1.05 }] },
@@ -38,13 +38,13 @@ export const entering = {
 } as const;
 
 /** Animation: the loader appears, but only if the image takes long to load. */
-export const lingering = {
+export const lateLoaderEntrance = {
   animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
   ...during(800, 200),
 } as const;
 
 /** Animation: the item's name appears after the item. */
-export const naming = {
+export const nameEntrance = {
   animationName: {
     from: { opacity: 0, transform: [{ translateY: 14 }] },
     to: { opacity: 1, transform: [{ translateY: 0 }] },
@@ -54,13 +54,13 @@ export const naming = {
 } as const;
 
 /** Animation: the points for a new item appear. */
-export const gaining = {
+export const pointsEntrance = {
   animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
   ...during(500, 300),
 } as const;
 
 /** Animation: a text appears, stays for a moment, and then rises and fades out. */
-export const calling = (delay: number) =>
+export const calloutAnimation = (delay: number) =>
   ({
     animationName: {
       '0%': { opacity: 0, transform: [{ translateY: 12 }, { scale: 0.6 }] },
@@ -73,13 +73,13 @@ export const calling = (delay: number) =>
   }) as const;
 
 /** Animation: the glow behind a card of a higher tier appears. */
-export const glowing = {
+export const tierGlowEntrance = {
   animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
   ...during(500, 1000),
 } as const;
 
 /** Animation: a burst of light appears together with the item. */
-export const bursting = {
+export const burstEntrance = {
   animationName: {
     '0%': { opacity: 0, transform: [{ scale: 0.2 }] },
     '30%': { opacity: 1, transform: [{ scale: 1.25 }] },
@@ -90,7 +90,7 @@ export const bursting = {
 } as const;
 
 /** Animation: the rays of the burst turn slowly, without end. */
-export const turning = {
+export const burstRotation = {
   animationName: { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '360deg' }] } },
   animationDuration: 50_000,
   animationTimingFunction: 'linear',

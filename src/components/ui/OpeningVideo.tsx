@@ -14,7 +14,6 @@ interface Props {
   isPlaying: boolean;
   /** Set this while the content that the video reveals is still loading. The video is preloaded behind a loader. */
   isHeld?: boolean;
-  /** Whether the user can skip the video. */
   canSkip?: boolean;
   isMuted?: boolean;
   /** From 0 to 1. */

@@ -14,7 +14,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
   /** How long a message is shown before `handleTimeout` is called, in milliseconds. Starts again with a new message. */
   timeout?: number;
-  /** Has to clear the message, which stays visible otherwise. */
+  /** Called after `timeout`. Has to clear the message, or it stays visible. */
   handleTimeout?: () => void;
 }
 

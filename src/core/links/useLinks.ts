@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useAppDispatch } from '@/core/store';
-import { initialUrl, onUrl } from '@/platform/links';
+import { initialUrl, setLinkListener } from '@/platform/links';
 import { logError } from '@/platform/log';
 import { openDeeplink } from './middleware';
 
@@ -8,7 +8,7 @@ import { openDeeplink } from './middleware';
 export function useLinks(): void {
   const dispatch = useAppDispatch();
   useEffect(() => {
-    const stop = onUrl((url) => dispatch(openDeeplink({ url })));
+    const stop = setLinkListener((url) => dispatch(openDeeplink({ url })));
     initialUrl()
       .then((url) => url && dispatch(openDeeplink({ url })))
       .catch((error) => logError('An error occurred', error));

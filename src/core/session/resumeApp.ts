@@ -5,7 +5,7 @@ import { mustConfirmEmail } from '@/core/roots';
 import { jwtQuery } from '@/data/jwt';
 import { queryClient } from '@/data/queryClient';
 import { RefreshRefused } from '@/network/ApiError';
-import { isPast } from '@/network/tokenExpiry';
+import { isTokenExpired } from '@/network/tokenExpiry';
 import type { Thunk } from '@/network/types';
 import { logInfo } from '@/platform/log';
 import { i18n, retryFailedLanguages } from '@/translations/i18n';
@@ -53,7 +53,7 @@ export const resumeApp = (): Thunk => async (dispatch, getState) => {
   if (language) i18n.changeLanguage(language);
 
   let session = stored;
-  if (isComplete(stored) && isPast(stored.tokenExpires)) {
+  if (isComplete(stored) && isTokenExpired(stored.tokenExpires)) {
     if (!(await renew())) return;
     const { jwt, tokenExpires } = getState().auth;
     session = { ...stored, jwt, tokenExpires };

@@ -1,5 +1,5 @@
 import type { Achievement, AchievementProgress, UserAchievements } from '../records';
-import { groupAchievements, inListOrder, nextAchievement } from './selections';
+import { groupAchievements, nextAchievement, sortQuests } from './selections';
 
 const rewards = { coins: 0, silvercoins: 0, craftingcoins: 0, pack_templates: [], card_templates: [] };
 
@@ -57,7 +57,7 @@ test('lists begin with claimable quests and end with completed ones', () => {
     quest(4, { min: 9 }),
     quest(5, claimable, done),
   ];
-  expect(inListOrder(list).map(({ id }) => id)).toEqual([5, 4, 3, 2, 1]);
+  expect(sortQuests(list).map(({ id }) => id)).toEqual([5, 4, 3, 2, 1]);
 });
 
 test('each tab has the number of its claimable quests', () => {

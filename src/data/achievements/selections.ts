@@ -23,12 +23,12 @@ const sortGroupOf = (quest: Achievement) => {
 /**
  * Sorts quests: claimable ones first, then those in progress, closest to their target first. Completed ones come last.
  */
-export const inListOrder = (quests: readonly Achievement[]): Achievement[] =>
+export const sortQuests = (quests: readonly Achievement[]): Achievement[] =>
   [...quests].sort((one, other) => sortGroupOf(one) - sortGroupOf(other) || byDistance(one, other));
 
 /** The quest to feature: a claimable one, or else the next unfinished one. */
 export function nextAchievement({ achievements, daily, weekly }: UserAchievements): Achievement | undefined {
-  const claimable = [achievements, weekly, daily].flatMap(inListOrder).find(isClaimable);
+  const claimable = [achievements, weekly, daily].flatMap(sortQuests).find(isClaimable);
   if (claimable) return claimable;
   for (const quests of [daily, achievements, weekly]) {
     const [next] = quests.filter(({ completed }) => !completed).sort(byDistance);
@@ -61,10 +61,10 @@ export function groupAchievements(data?: UserAchievements): GroupedAchievements 
   const { dailyEndAt = '', weeklyEndAt = '' } = data;
   const general = recordsOf(data.achievements);
   const groups = {
-    completed: inListOrder(general.filter(({ completed }) => completed)),
-    incompleted: inListOrder(general.filter(({ completed }) => !completed)),
-    daily: inListOrder(recordsOf(data.daily)),
-    weekly: inListOrder(recordsOf(data.weekly)),
+    completed: sortQuests(general.filter(({ completed }) => completed)),
+    incompleted: sortQuests(general.filter(({ completed }) => !completed)),
+    daily: sortQuests(recordsOf(data.daily)),
+    weekly: sortQuests(recordsOf(data.weekly)),
   };
   const groupClaimableTotals = {
     completed: claimableIn(groups.completed),

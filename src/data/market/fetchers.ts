@@ -90,7 +90,6 @@ interface Purchase {
 
 interface CounterOffer {
   marketId: number;
-  /** Price of the listing. */
   currentPrice: number | string;
   /** What the buyer offers. May be text as typed. */
   counterPrice: number | string;

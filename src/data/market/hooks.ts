@@ -86,7 +86,7 @@ export const useMarketUserListingsTotal = (params: UserListingsParams) =>
   );
 
 /** Removes a listing from its seller's cached lists immediately, because long lists take a while to refetch. */
-export function listingEnded(marketId: number): void {
+export function removeCachedListing(marketId: number): void {
   const isOther = (listing: OwnMarketListing) => listing.marketId !== marketId;
   queryClient.setQueriesData<InfiniteData<UserListingsPage>>(
     { queryKey: marketListingsUserKey() },

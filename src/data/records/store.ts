@@ -6,9 +6,7 @@ import type { Amount } from './amount';
  */
 export interface IapProduct {
   id: Amount;
-  /** Id in Apple's store. */
   productIdApple: string;
-  /** Id in Google's store. */
   productIdGoogle: string;
   title: string;
   description: string;

@@ -37,7 +37,10 @@ interface Change<Data> extends Sent<Data> {
 /** The latest change for each value of `replaces`. It is sent again if an earlier one has overwritten it. */
 const lastChoices = new Map<string, Thunk>();
 
-/** Sends a change to the user's rosters, and makes the same change in the cached ones. */
+/**
+ * Sends an order that changes the user's rosters. If the user has chosen something else for `replaces` in the meantime,
+ * sends that choice again, so that it isn't overwritten.
+ */
 export function changeRosters<Data = undefined>({
   reconcile,
   show,

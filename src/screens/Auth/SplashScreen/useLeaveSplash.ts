@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { prepareStart, prepareTabs, showWelcome, startApp } from '@/core/roots';
 import { resumeApp } from '@/core/session/resumeApp';
 import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
-import { isPast } from '@/network/tokenExpiry';
+import { isTokenExpired } from '@/network/tokenExpiry';
 import { useHasTexts } from '@/translations/useHasTexts';
 
 /** How long to wait for the Home tab's data, in milliseconds. After that, the app opens without it. */
@@ -38,7 +38,7 @@ export function useLeaveSplash({ componentId, isReady }: { componentId: string; 
 
   useEffect(() => {
     if (hasLeft.current || !isReady || !resumed || !(isHomeLoaded || hasTimedOut)) return;
-    if (isPast(tokenExpires)) {
+    if (isTokenExpired(tokenExpires)) {
       dispatch(resumeApp());
       return;
     }

@@ -14,7 +14,7 @@ import { AcquireOptions } from './AcquireOptions';
 import { PackShelf } from './PackShelf';
 import { isObtainable } from './packAvailability';
 import { TemplateFace, TemplateName } from './TemplateFace';
-import { useOffers } from './useOffers';
+import { useAcquireOptions } from './useAcquireOptions';
 
 interface Props {
   template: Template;
@@ -25,7 +25,7 @@ interface Props {
 
 /** The item, and all ways to get it. */
 export function AcquirePage({ template, type, onPurchase }: Props) {
-  const { listings, packs, now, ...list } = useOffers(type, template.id);
+  const { listings, packs, now, ...list } = useAcquireOptions(type, template.id);
 
   const page = useRef<FlashListRef<TableRow>>(null);
   const positions = useRef({ packs: 0, market: 0 });

@@ -11,7 +11,6 @@ interface Options extends Pick<Parameters<typeof craft>[0], 'plan' | 'entityIdsB
   boosts: number;
   /** Closes the dialog, and returns whether it was still open. */
   close: () => boolean;
-  /** Component id of the plan's screen. */
   planScreenId: string;
 }
 

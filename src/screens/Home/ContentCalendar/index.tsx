@@ -21,7 +21,7 @@ import { CalendarDayRow } from './CalendarDayRow';
 import { CalendarEventRow } from './CalendarEventRow';
 import { CalendarMonthHeader } from './CalendarMonthHeader';
 import { calendarDays, type Section } from './calendarDays';
-import { openEntry } from './openEntry';
+import { openCalendarEntry } from './openCalendarEntry';
 
 const SECTIONS: { section: Section; translationKey: string; title: string }[] = [
   { section: 'past', translationKey: 'label_past', title: 'PAST' },
@@ -95,7 +95,7 @@ export default function ContentCalendar({
                             item={entry}
                             theme={themes[entry.type]}
                             pack={packs.data?.find(({ id }) => id === packIdOf(entry))}
-                            onPress={() => openEntry(componentId, entry)}
+                            onPress={() => openCalendarEntry(componentId, entry)}
                           />
                         ))}
                       </CalendarDayRow>

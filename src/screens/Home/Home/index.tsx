@@ -9,7 +9,7 @@ import { useAppSelector } from '@/core/store';
 import type { ShownScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
 import { HomeBody } from './HomeBody';
-import { useFreshHome } from './refreshHome';
+import { useHomeRefresh } from './refreshHome';
 import { useEntrance } from './useEntrance';
 import { usePushPermission } from './usePushPermission';
 import { useTabHaptics } from './useTabHaptics';
@@ -25,7 +25,7 @@ function SignedInHome({ componentId }: Props) {
   useLinks();
   usePushPermission();
   useTokenRefresh();
-  useFreshHome();
+  useHomeRefresh();
   useTabHaptics();
   const { isVisible, isLoaded } = useEntrance();
   const [buttonsHeight, setButtonsHeight] = useState(0);

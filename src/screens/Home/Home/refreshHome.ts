@@ -21,7 +21,7 @@ export const refreshHome = (): Thunk => (dispatch, getState) => {
 };
 
 /** Refreshes Home when the app returns to the foreground, and when a new month begins. */
-export function useFreshHome(): void {
+export function useHomeRefresh(): void {
   const dispatch = useAppDispatch();
   useEffect(
     () =>

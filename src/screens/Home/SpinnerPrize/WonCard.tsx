@@ -12,7 +12,6 @@ import { Panel } from '@/components/ui/Panel';
 interface Props {
   width: number;
   card: ShownCard;
-  /** URL of the card's image. */
   imageUrl: string | undefined;
   /** Reloads the card's template. */
   onRetry: () => void;

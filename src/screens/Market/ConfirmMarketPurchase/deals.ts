@@ -7,7 +7,7 @@ import { t } from '@/translations/t';
 import { acceptedText } from '../deals/conflicts';
 import { hasBought, PURCHASE } from '../deals/hasBought';
 import { readOffers, readOwnership } from '../deals/lookUps';
-import { makeDeal } from '../deals/makeDeal';
+import { sendMarketOrder } from '../deals/sendMarketOrder';
 import { itemIdOf, itemKeyOf } from '../itemTemplate';
 import { amountToSend, dollars } from '../prices';
 import { confirmMarketPurchaseSlice } from './slice';
@@ -34,7 +34,7 @@ export const buyItem =
   (dispatch, getState) => {
     const userId = getState().auth.user?.id ?? 0;
     dispatch(
-      makeDeal({
+      sendMarketOrder({
         slice: confirmMarketPurchaseSlice,
         kind: 'buy item',
         name: `${PURCHASE} ${marketId}`,
@@ -88,7 +88,7 @@ export const offerPrice =
      */
     let isBought = false;
     dispatch(
-      makeDeal<Result, string>({
+      sendMarketOrder<Result, string>({
         slice: confirmMarketPurchaseSlice,
         kind: 'offer price',
         name: `offer for listing ${marketId}`,

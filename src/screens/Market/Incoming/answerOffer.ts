@@ -5,7 +5,7 @@ import type { RootState, Thunk } from '@/network/types';
 import { t } from '@/translations/t';
 import { alreadySold } from '../deals/conflicts';
 import { readOffers, readOwnership } from '../deals/lookUps';
-import { makeDeal } from '../deals/makeDeal';
+import { sendMarketOrder } from '../deals/sendMarketOrder';
 import { incomingSlice } from './slice';
 
 type Answer = 'accept' | 'decline';
@@ -38,7 +38,7 @@ export const acceptOffer =
   (dispatch, getState) => {
     const seller = { id: getState().auth.user?.id ?? 0 };
     dispatch(
-      makeDeal({
+      sendMarketOrder({
         ...answerOrder('accept', offer, getState),
         kind: 'accept offer',
         reconcile: async (ask) => {
@@ -69,7 +69,7 @@ export const declineOffer =
   (dispatch, getState) => {
     const seller = { id: getState().auth.user?.id ?? 0 };
     dispatch(
-      makeDeal({
+      sendMarketOrder({
         ...answerOrder('decline', offer, getState),
         kind: 'decline offer',
         reconcile: async (ask, _, isRefused) => {

@@ -6,7 +6,7 @@ import { t } from '@/translations/t';
 import { acceptedText, noLongerForSale } from '../deals/conflicts';
 import { hasBought } from '../deals/hasBought';
 import { readOffers, readOwnership } from '../deals/lookUps';
-import { makeDeal } from '../deals/makeDeal';
+import { sendMarketOrder } from '../deals/sendMarketOrder';
 import { outgoingSlice } from './slice';
 
 export const withdrawOffer =
@@ -15,7 +15,7 @@ export const withdrawOffer =
     const buyer = { id: getState().auth.user?.id ?? 0 };
     const at = Date.now();
     dispatch(
-      makeDeal({
+      sendMarketOrder({
         slice: outgoingSlice,
         kind: 'withdraw offer',
         name: `withdraw offer ${id}`,

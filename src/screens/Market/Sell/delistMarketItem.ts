@@ -1,13 +1,13 @@
 import { analyticsTrackEvent } from '@/core/analytics/actions';
 import { done, NOT_DONE, UNKNOWN } from '@/core/orders/finding';
 import { addNotification } from '@/core/toasts/slice';
-import { listingEnded } from '@/data/queryHooks';
+import { removeCachedListing } from '@/data/queryHooks';
 import type { Thunk } from '@/network/types';
 import type { MarketItem } from '@/routes/market';
 import { t } from '@/translations/t';
 import { alreadySold } from '../deals/conflicts';
 import { readOwnership } from '../deals/lookUps';
-import { makeDeal } from '../deals/makeDeal';
+import { sendMarketOrder } from '../deals/sendMarketOrder';
 import { sellSlice } from './slice';
 
 /** Removes an item from the market. */
@@ -18,7 +18,7 @@ export const delistMarketItem =
     if (getState().screens.market.Sell.busy.includes(marketId)) return;
     const { id = 0 } = getState().auth.user ?? {};
     dispatch(
-      makeDeal({
+      sendMarketOrder({
         slice: sellSlice,
         kind: 'remove listing',
         name: `remove listing ${marketId}`,
@@ -31,11 +31,11 @@ export const delistMarketItem =
           const ownership = await readOwnership(ask, { id }, item);
           if (ownership === undefined) return UNKNOWN;
           if (ownership !== 'notOwned') return ownership === 'unlisted' ? done() : NOT_DONE;
-          listingEnded(marketId);
+          removeCachedListing(marketId);
           return alreadySold();
         },
         onDone: () => (dispatch) => {
-          listingEnded(marketId);
+          removeCachedListing(marketId);
           onRemoved?.();
           dispatch(analyticsTrackEvent('Item delisted from market', id));
           dispatch(

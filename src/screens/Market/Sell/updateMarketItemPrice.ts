@@ -1,13 +1,13 @@
 import { done, NOT_DONE, UNKNOWN } from '@/core/orders/finding';
 import { addNotification } from '@/core/toasts/slice';
-import { listingEnded } from '@/data/queryHooks';
+import { removeCachedListing } from '@/data/queryHooks';
 import type { Amount } from '@/data/records';
 import type { AppAction } from '@/network/types';
 import { t } from '@/translations/t';
 import { noLongerForSale } from '../deals/conflicts';
 import type { DealSlice } from '../deals/dealSlice';
 import { readListing } from '../deals/lookUps';
-import { makeDeal } from '../deals/makeDeal';
+import { sendMarketOrder } from '../deals/sendMarketOrder';
 import { dollars } from '../prices';
 import { sellSlice } from './slice';
 
@@ -30,7 +30,7 @@ export const updateMarketItemPrice = (
   changes: Changes,
   { slice = sellSlice, onUpdated }: Options = {},
 ): AppAction =>
-  makeDeal<undefined, Changes>({
+  sendMarketOrder<undefined, Changes>({
     slice,
     kind: 'change price',
     // Keep the price out of the name: while one update is unconfirmed, no other may be sent, or the first could arrive
@@ -44,7 +44,7 @@ export const updateMarketItemPrice = (
       const listing = await readListing(ask, marketId);
       if (listing === undefined) return UNKNOWN;
       if (listing === null) {
-        listingEnded(marketId);
+        removeCachedListing(marketId);
         return noLongerForSale();
       }
       const { price, minOffer = listing.minOffer } = sent;

@@ -6,7 +6,7 @@ import type { Thunk } from '@/network/types';
 import type { MarketItem } from '@/routes/market';
 import { t } from '@/translations/t';
 import { readOwnership } from '../deals/lookUps';
-import { makeDeal } from '../deals/makeDeal';
+import { sendMarketOrder } from '../deals/sendMarketOrder';
 import { itemKeyOf } from '../itemTemplate';
 import { dollars } from '../prices';
 import { sellItemSlice } from './slice';
@@ -38,7 +38,7 @@ export const listItemForSale =
   (dispatch, getState) => {
     const userId = getState().auth.user?.id ?? 0;
     dispatch(
-      makeDeal<Result, string>({
+      sendMarketOrder<Result, string>({
         slice: sellItemSlice,
         kind: 'list item',
         name: `sell ${itemKeyOf(item)}`,

@@ -3,7 +3,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { tierLook } from '@/components/cards/tierLook';
 import { Burst } from '@/components/reveal/Burst';
 import { backgroundOf } from '@/components/reveal/backgrounds';
-import { imageOf } from '@/components/reveal/finds';
+import { imageOf } from '@/components/reveal/itemReveals';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { particlesAnimation } from '@/components/ui/particlesAnimation';
 import type { Card, CardTemplate } from '@/data/records';

@@ -5,7 +5,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import CardTile from '@/components/cards/Card';
 import { cardHeight } from '@/components/cards/seasons';
 import { TierGlow } from '@/components/cards/TierGlow';
-import { Calls } from '@/components/reveal/Callouts';
+import { Callouts } from '@/components/reveal/Callouts';
 import { fadeInUpward } from '@/components/ui/entrances';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { pointsOf } from '@/data/format/points';
@@ -41,7 +41,7 @@ export function DigitalTwin({ card, template, children }: Props) {
           <Animated.View style={arriving}>
             <TierGlow template={template} width={width} height={cardHeight(template, width)} />
             <CardTile card={{ ...card, cardTemplate: template }} width={width} imageSize="large" />
-            <Calls item={card} delay={1000} />
+            <Callouts item={card} delay={1000} />
           </Animated.View>
         )}
       </View>

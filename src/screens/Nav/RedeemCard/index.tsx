@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { imageOf } from '@/components/reveal/finds';
 import { usePrefetchedImage } from '@/components/reveal/imageQueue';
+import { imageOf } from '@/components/reveal/itemReveals';
 import { LoadedContent } from '@/components/ui/LoadedContent';
 import { Loader } from '@/components/ui/Loader';
 import { PillButton } from '@/components/ui/PillButton';

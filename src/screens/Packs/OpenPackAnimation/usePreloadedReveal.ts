@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { tierLook } from '@/components/cards/tierLook';
 import { backgroundOf } from '@/components/reveal/backgrounds';
-import { findsOf, isKnown } from '@/components/reveal/finds';
 import { prefetchImages } from '@/components/reveal/imageQueue';
+import { canReveal, itemRevealsOf } from '@/components/reveal/itemReveals';
 import { cardTemplateIdsOf } from '@/components/reveal/items';
 import { useCardTemplates } from '@/data/queryHooks';
 import type { PackContents } from '@/data/records';
@@ -22,16 +22,16 @@ interface Options {
 export function usePreloadedReveal({ contents = NOTHING, firstImage, isWaiting }: Options) {
   const ids = cardTemplateIdsOf(contents.cards);
   const { data: templates, isLoading } = useCardTemplates(ids);
-  const finds = findsOf(contents, { templates }).filter(isKnown);
+  const reveals = itemRevealsOf(contents, { templates }).filter(canReveal);
 
-  const imageUrls = [firstImage, ...finds.map(({ imageUrl }) => imageUrl)];
+  const imageUrls = [firstImage, ...reveals.map(({ imageUrl }) => imageUrl)];
   useEffect(() => {
     if (isWaiting) return;
     prepareScreens(['nuvra.packs.screens.OpenPackContent', 'nuvra.packs.screens.OpenPackStatistics']);
     prefetchImages(imageUrls);
   }, [isWaiting, imageUrls.join()]);
 
-  const looks = finds.map(({ look }) => look);
+  const looks = reveals.map(({ look }) => look);
   return {
     /** Whether the request for the card templates has finished, successfully or not. */
     areTemplatesSettled: ids.length === 0 || !isLoading,

@@ -2,10 +2,10 @@ import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { cardName, stickerName } from '@/components/cards/itemName';
-import type { Find } from '@/components/reveal/finds';
 import { useIsSettled } from '@/components/reveal/imageQueue';
+import type { ItemReveal } from '@/components/reveal/itemReveals';
 import { isSticker } from '@/components/reveal/items';
-import { ENTRANCE_DELAY, lingering } from '@/components/reveal/motion';
+import { ENTRANCE_DELAY, lateLoaderEntrance } from '@/components/reveal/motion';
 import type { CardPlace } from '@/components/reveal/SwipeDeck';
 import { Loader } from '@/components/ui/Loader';
 import { impact } from '@/platform/haptics';
@@ -15,7 +15,7 @@ import { RevealedCard } from './RevealedCard';
 import { RevealedSticker } from './RevealedSticker';
 
 interface Props {
-  find: Find;
+  reveal: ItemReveal;
   unknownCard: ReactNode;
   place: CardPlace;
 }
@@ -24,7 +24,7 @@ interface Props {
 const VIBRATIONS = [undefined, 'light', 'medium', 'heavy'] as const;
 
 /** One item of the deck. It appears once it is on top and its image has loaded. */
-export function DeckItem({ find: { item, template, look, imageUrl }, unknownCard, place }: Props) {
+export function DeckItem({ reveal: { item, template, look, imageUrl }, unknownCard, place }: Props) {
   const isSettled = useIsSettled(imageUrl);
   // An item that is being swiped away stays as it is.
   const phase = place === 'coming' ? 'coming' : isSettled ? 'revealed' : 'waiting';
@@ -53,7 +53,7 @@ export function DeckItem({ find: { item, template, look, imageUrl }, unknownCard
         <View accessibilityLiveRegion={isRevealed ? 'polite' : 'none'}>{unknownCard}</View>
       )}
       {phase === 'waiting' && (
-        <Animated.View style={[StyleSheet.absoluteFill, lingering]}>
+        <Animated.View style={[StyleSheet.absoluteFill, lateLoaderEntrance]}>
           <Loader />
         </Animated.View>
       )}

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { dimming, kindling, type Phase } from '@/components/reveal/motion';
+import { glimmerEntrance, glimmerExit, type Phase } from '@/components/reveal/motion';
 import { colors } from '@/theme/colors';
 import { corner } from '@/theme/scale';
 
@@ -16,9 +16,9 @@ export function Glimmer({ color, phase, isRound = false }: Props) {
   if (phase === 'coming') return null;
   const shape = isRound ? styles.round : styles.card;
   return (
-    <Animated.View pointerEvents="none" style={[StyleSheet.absoluteFill, kindling]}>
+    <Animated.View pointerEvents="none" style={[StyleSheet.absoluteFill, glimmerEntrance]}>
       <Animated.View
-        style={[styles.light, shape, { boxShadow: `0 0 44px ${color}` }, phase === 'revealed' && dimming]}
+        style={[styles.light, shape, { boxShadow: `0 0 44px ${color}` }, phase === 'revealed' && glimmerExit]}
       >
         <LinearGradient
           colors={[colors.transwhite05, color, colors.transwhite70, color, colors.transwhite05]}

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Burst } from '@/components/reveal/Burst';
 import { backgroundOf } from '@/components/reveal/backgrounds';
-import type { Find } from '@/components/reveal/finds';
 import { prefetchImages } from '@/components/reveal/imageQueue';
+import type { ItemReveal } from '@/components/reveal/itemReveals';
 import { Flash } from '@/components/reveal/light/Flash';
 import { SwipeDeck } from '@/components/reveal/SwipeDeck';
 import { PillButton } from '@/components/ui/PillButton';
@@ -16,7 +16,7 @@ import { Backgrounds } from './Backgrounds';
 import { DeckItem } from './DeckItem';
 
 interface Props {
-  finds: readonly Find[];
+  reveals: readonly ItemReveal[];
   /** Shown in place of a card whose template couldn't be loaded. */
   unknownCard: ReactNode;
   /** Called after the last item, or when the user skips the rest. */
@@ -33,12 +33,12 @@ const FLASH_DURATION = 600;
 const LAST_SWIPE_DURATION = 260;
 
 /** Reveals items one after another, each on the background of its tier. */
-export function Reveal({ finds, unknownCard, onEnd }: Props) {
+export function Reveal({ reveals, unknownCard, onEnd }: Props) {
   const [index, setIndex] = useState(0);
   const { top, bottom } = useSafeAreaInsets();
-  const current = finds[index];
+  const current = reveals[index];
 
-  const imageUrls = finds.slice(index).map(({ imageUrl }) => imageUrl);
+  const imageUrls = reveals.slice(index).map(({ imageUrl }) => imageUrl);
   useEffect(() => prefetchImages(imageUrls), [imageUrls.join()]);
 
   // An extra tap on the video must not press SKIP TO SUMMARY.
@@ -46,13 +46,13 @@ export function Reveal({ finds, unknownCard, onEnd }: Props) {
 
   const handleSwiped = (next: number) => {
     setIndex(next);
-    if (next >= finds.length) setTimeout(onEnd, LAST_SWIPE_DURATION);
+    if (next >= reveals.length) setTimeout(onEnd, LAST_SWIPE_DURATION);
   };
 
   return (
     <View style={styles.screen}>
       <Backgrounds
-        images={finds.map(({ look }) => backgroundOf(look))}
+        images={reveals.map(({ look }) => backgroundOf(look))}
         shown={current && backgroundOf(current.look)}
       />
       {current && <Burst key={index} {...current} offsetY={CARD_OFFSET} />}
@@ -61,10 +61,10 @@ export function Reveal({ finds, unknownCard, onEnd }: Props) {
           Swipe To View Next Item
         </TranslatedText>
         <SwipeDeck
-          items={finds}
+          items={reveals}
           index={index}
           onSwiped={handleSwiped}
-          renderItem={(find, place) => <DeckItem find={find} unknownCard={unknownCard} place={place} />}
+          renderItem={(reveal, place) => <DeckItem reveal={reveal} unknownCard={unknownCard} place={place} />}
         />
         <PillButton
           shortCooldown

@@ -3,9 +3,9 @@ import Animated from 'react-native-reanimated';
 import CardTile from '@/components/cards/Card';
 import { cardHeight } from '@/components/cards/seasons';
 import { TierGlow } from '@/components/cards/TierGlow';
-import { Calls } from '@/components/reveal/Callouts';
-import { revealedWidth } from '@/components/reveal/finds';
-import { entering, glowing, naming, type Phase, UNSEEN } from '@/components/reveal/motion';
+import { Callouts } from '@/components/reveal/Callouts';
+import { revealedWidth } from '@/components/reveal/itemReveals';
+import { itemEntrance, nameEntrance, type Phase, tierGlowEntrance, UNSEEN } from '@/components/reveal/motion';
 import { EditionBadge } from '@/components/ui/EditionBadge';
 import { TierBadge } from '@/components/ui/TierBadge';
 import { GAME_CATEGORY } from '@/data/format/categories';
@@ -30,7 +30,7 @@ export function RevealedCard({ card, template, phase, color }: Props) {
   const height = cardHeight(template, width);
   return (
     <View style={styles.item}>
-      <Animated.View style={[styles.names, !isCurrent && styles.unseen, isCurrent && naming]}>
+      <Animated.View style={[styles.names, !isCurrent && styles.unseen, isCurrent && nameEntrance]}>
         <ScoreGain item={card} isCurrent={isCurrent} />
         <View style={styles.badges}>
           {template.treatment?.tier && (
@@ -46,12 +46,17 @@ export function RevealedCard({ card, template, phase, color }: Props) {
       </Animated.View>
       <View style={{ width, height }}>
         <Glimmer color={color} phase={phase} />
-        <Animated.View style={[phase === 'waiting' && styles.waiting, isCurrent && entering]}>
+        <Animated.View style={[phase === 'waiting' && styles.waiting, isCurrent && itemEntrance]}>
           {template.categoryId === GAME_CATEGORY && (
-            <TierGlow template={template} width={width} height={height} entrance={isCurrent && glowing} />
+            <TierGlow
+              template={template}
+              width={width}
+              height={height}
+              entrance={isCurrent && tierGlowEntrance}
+            />
           )}
           <CardTile card={{ ...card, cardTemplate: template }} width={width} imageSize="large" thumbnail />
-          {isCurrent && <Calls item={card} />}
+          {isCurrent && <Callouts item={card} />}
         </Animated.View>
       </View>
     </View>

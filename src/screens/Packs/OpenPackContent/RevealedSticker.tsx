@@ -1,9 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ItemFace } from '@/components/cards/ItemFace';
-import { Calls } from '@/components/reveal/Callouts';
+import { Callouts } from '@/components/reveal/Callouts';
 import { isNew } from '@/components/reveal/items';
-import { entering, glowing, type Phase, UNSEEN } from '@/components/reveal/motion';
+import { itemEntrance, type Phase, tierGlowEntrance, UNSEEN } from '@/components/reveal/motion';
 import type { NewSticker } from '@/data/records';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
@@ -22,7 +22,7 @@ export function RevealedSticker({ sticker, phase, color }: Props) {
   return (
     <View style={styles.item}>
       {isCurrent && (
-        <Animated.View style={[styles.names, glowing]}>
+        <Animated.View style={[styles.names, tierGlowEntrance]}>
           {isNew(sticker) && <ScoreGain item={sticker} isCurrent />}
           <Text numberOfLines={1} accessibilityLiveRegion="polite" style={styles.title}>
             {sticker.stickerTemplate.title}
@@ -31,9 +31,9 @@ export function RevealedSticker({ sticker, phase, color }: Props) {
       )}
       <View style={{ width }}>
         <Glimmer color={color} phase={phase} isRound />
-        <Animated.View style={[phase === 'waiting' && styles.waiting, isCurrent && entering]}>
+        <Animated.View style={[phase === 'waiting' && styles.waiting, isCurrent && itemEntrance]}>
           <ItemFace stickerTemplate={sticker.stickerTemplate} fullSticker={sticker} width={width} />
-          {isCurrent && <Calls item={sticker} />}
+          {isCurrent && <Callouts item={sticker} />}
         </Animated.View>
       </View>
     </View>

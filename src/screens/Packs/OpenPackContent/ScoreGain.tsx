@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { isNew, type RevealedItem } from '@/components/reveal/items';
-import { gaining } from '@/components/reveal/motion';
+import { pointsEntrance } from '@/components/reveal/motion';
 import { pointsOf } from '@/data/format/points';
 import { texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
@@ -14,7 +14,7 @@ interface Props {
 /** The points that a new item adds to the user's score. For other items, the line stays empty. */
 export function ScoreGain({ item, isCurrent }: Props) {
   return (
-    <Animated.View style={[styles.line, isCurrent && gaining]}>
+    <Animated.View style={[styles.line, isCurrent && pointsEntrance]}>
       <Text style={styles.text}>{isCurrent && isNew(item) ? `+${pointsOf(item)}` : ''}</Text>
     </Animated.View>
   );

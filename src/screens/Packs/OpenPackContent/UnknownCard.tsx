@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 import { cardHeight } from '@/components/cards/seasons';
-import { revealedWidth } from '@/components/reveal/finds';
+import { revealedWidth } from '@/components/reveal/itemReveals';
 import { Loader } from '@/components/ui/Loader';
 import { LoadFailure } from '@/components/ui/LoadFailure';
 import { Panel } from '@/components/ui/Panel';

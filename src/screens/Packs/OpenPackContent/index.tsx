@@ -1,4 +1,4 @@
-import { findsOf, isKnown } from '@/components/reveal/finds';
+import { canReveal, itemRevealsOf } from '@/components/reveal/itemReveals';
 import { cardTemplateIdsOf } from '@/components/reveal/items';
 import { Loader } from '@/components/ui/Loader';
 import { LoadFailure } from '@/components/ui/LoadFailure';
@@ -31,11 +31,11 @@ export default function OpenPackContent({
 
   if (isCovered) return null;
   if (ids.length > 0 && isLoading) return <Loader />;
-  const finds = findsOf(contents, { templates, isCrafted: Boolean(slot) });
+  const reveals = itemRevealsOf(contents, { templates, isCrafted: Boolean(slot) });
   // The user already owns the cards, but they can't be shown without their templates.
-  if (error && !templates && !finds.every(isKnown)) {
+  if (error && !templates && !reveals.every(canReveal)) {
     return <LoadFailure onRetry={refetch} onLeave={() => void dismissModal(componentId)} />;
   }
   const unknownCard = <UnknownCard isLoading={isFetching} onRetry={refetch} />;
-  return <Reveal finds={finds} unknownCard={unknownCard} onEnd={showSummary} />;
+  return <Reveal reveals={reveals} unknownCard={unknownCard} onEnd={showSummary} />;
 }

@@ -14,7 +14,7 @@ import { openRosterLevels, openRosterMatchHistory, selectRosterPlayer } from '@/
 import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
 import { RosterGone } from '../RosterGone';
-import { useOwner } from '../useOwner';
+import { useRosterParams } from '../useRosterParams';
 import { LastChange } from './LastChange';
 import { RosterHeader } from './RosterHeader';
 import { RosterMaps } from './RosterMaps';
@@ -28,10 +28,10 @@ export default function CreateRoster({
   componentId,
   roster: { id: rosterId },
 }: ShownScreenProps<'nuvra.screens.rosters.CreateRoster'>) {
-  const owner = useOwner();
-  const roster = useUserRoster({ ...owner, rosterId });
-  const roles = usePlayerRoles(owner.categoryId);
-  const maps = useMaps(owner.categoryId);
+  const params = useRosterParams();
+  const roster = useUserRoster({ ...params, rosterId });
+  const roles = usePlayerRoles(params.categoryId);
+  const maps = useMaps(params.categoryId);
   useRosterTopBar(componentId, roster.data);
 
   // A new roster isn't in the cached list yet, so wait until the list has been refetched.

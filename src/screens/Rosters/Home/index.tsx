@@ -12,18 +12,17 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { confirmCreateRoster } from '@/routes/rosters';
 import { withMaintenance } from '@/screens/Game/shared';
 import { space } from '@/theme/scale';
-import { useOwner } from '../useOwner';
+import { useRosterParams } from '../useRosterParams';
 import { RosterListItem } from './RosterListItem';
 import { RostersLeft } from './RostersLeft';
 
-/** The user's rosters. */
 function MyRosters({ componentId }: ShownScreenProps<'nuvra.screens.rosters.Home'>) {
   const { bottom } = useSafeAreaInsets();
-  const owner = useOwner();
-  const rosters = useUserRosters(owner);
+  const params = useRosterParams();
+  const rosters = useUserRosters(params);
   // Load these in advance, so that the editor can show them right away.
-  usePlayerRoles(owner.categoryId);
-  useMaps(owner.categoryId);
+  usePlayerRoles(params.categoryId);
+  useMaps(params.categoryId);
 
   return (
     <Animated.View style={[styles.page, growIn(250, 250)]}>

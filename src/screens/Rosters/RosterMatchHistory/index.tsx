@@ -3,7 +3,7 @@ import { TabbedView } from '@/components/ui/TabbedView';
 import { useAllTeamsById, usePveCircuits, usePveGames, usePveRosters, usePvpGames } from '@/data/queryHooks';
 import type { ShownScreenProps } from '@/navigation/types';
 import { t } from '@/translations/t';
-import { useOwner } from '../useOwner';
+import { useRosterParams } from '../useRosterParams';
 import { MatchList } from './MatchList';
 import { pveSummary, pvpSummary } from './matches';
 
@@ -23,7 +23,7 @@ export default function RosterMatchHistory(props: Props) {
 
 /** Matches against the computer. */
 function PveMatches({ componentId, roster }: Props) {
-  const { categoryId, userId } = useOwner();
+  const { categoryId, userId } = useRosterParams();
   const games = usePveGames({ categoryId, rosterId: roster.id });
   const listed = games.data?.pages.flat();
   const circuits = usePveCircuits(categoryId);
@@ -50,7 +50,7 @@ function PveMatches({ componentId, roster }: Props) {
 
 /** Matches against other users. */
 function PvpMatches({ componentId, roster }: Props) {
-  const { categoryId, userId } = useOwner();
+  const { categoryId, userId } = useRosterParams();
   const games = usePvpGames({ categoryId, rosterId: roster.id });
   return (
     <MatchList

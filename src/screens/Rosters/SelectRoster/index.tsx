@@ -6,7 +6,7 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { confirmHighRating } from '@/routes/rosters';
 import { editRoster } from '../editRoster';
 import { RosterPicker } from '../RosterPicker';
-import { useOwner } from '../useOwner';
+import { useRosterParams } from '../useRosterParams';
 import { NoRosters } from './NoRosters';
 import { Requirements } from './Requirements';
 import { WarningPill } from './WarningPill';
@@ -20,7 +20,7 @@ export default function SelectRoster({
   enemyRoster,
   onConfirm,
 }: ShownScreenProps<'nuvra.screens.rosters.SelectRoster'>) {
-  const rosters = useUserRosters(useOwner());
+  const rosters = useUserRosters(useRosterParams());
   const [selectedId, setSelectedId] = useState<number>();
 
   const warningsOf = (roster: UltimateTeamRoster) => findWarnings(roster, circuitRules, enemyRoster?.rating);

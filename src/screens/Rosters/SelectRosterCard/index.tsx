@@ -16,7 +16,7 @@ import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { PickerHeader } from '../PickerHeader';
 import { isFlexRole } from '../roles';
-import { useOwner } from '../useOwner';
+import { useRosterParams } from '../useRosterParams';
 import { addCardToRoster } from './addCardToRoster';
 
 const COLUMNS = 3;
@@ -32,7 +32,7 @@ export default function SelectRosterCard({
   const { top, bottom } = useSafeAreaInsets();
   const isOpen = useIsMounted();
   const isSending = useAppSelector(({ screens }) => screens.rosters.SelectRosterCard.loading > 0);
-  const copies = useOwnedCardsForTemplate(useOwner().userId, template.id);
+  const copies = useOwnedCardsForTemplate(useRosterParams().userId, template.id);
   const [selectedId, setSelectedId] = useState(
     current?.cardTemplateId === template.id ? current.id : undefined,
   );

@@ -18,7 +18,7 @@ import {
 import type { UltimateTeamRole } from '@/data/records';
 import { type RosterSlot, selectRosterTemplate } from '@/routes/rosters';
 import { space } from '@/theme/scale';
-import { useOwner } from '../useOwner';
+import { useRosterParams } from '../useRosterParams';
 import { NoPlayers } from './NoPlayers';
 import { canPlay, type OwnedPlayer, PLAYER_SORT_OPTIONS, playersOfRole, type SortOption } from './players';
 import { RosterPlayerRow } from './RosterPlayerRow';
@@ -34,10 +34,10 @@ interface Props {
 
 /** The players in one role of whom the user has cards from one season. */
 export function RosterPlayerList({ rootComponentId, rosterData, role, season }: Props) {
-  const owner = useOwner();
-  const summary = usePlayersSummary({ ...owner, season });
-  const players = useAllPlayers(owner.categoryId);
-  const teams = useAllTeams({ categoryId: owner.categoryId });
+  const params = useRosterParams();
+  const summary = usePlayersSummary({ ...params, season });
+  const players = useAllPlayers(params.categoryId);
+  const teams = useAllTeams({ categoryId: params.categoryId });
   const [order, setOrder] = useState<SortOption>(PLAYER_SORT_OPTIONS[0]);
 
   const reload = () => {

@@ -10,7 +10,7 @@ import { pop } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { selectRosterCard } from '@/routes/rosters';
 import { space } from '@/theme/scale';
-import { useOwner } from '../useOwner';
+import { useRosterParams } from '../useRosterParams';
 import { MapAffiliation } from './MapAffiliation';
 import { PlayerHeader } from './PlayerHeader';
 import { groupByTier } from './tiers';
@@ -26,7 +26,7 @@ export default function SelectRosterTemplate({
 }: ShownScreenProps<'nuvra.screens.rosters.SelectRosterTemplate'>) {
   const window = useWindowDimensions();
   const { top } = useSafeAreaInsets();
-  const cards = useAllUserOwnedCards({ ...useOwner(), season, playerIds: [player.id] });
+  const cards = useAllUserOwnedCards({ ...useRosterParams(), season, playerIds: [player.id] });
   const templateIds = [...new Set(cards.data?.map(({ cardTemplateId }) => cardTemplateId))];
   const templates = useCardTemplates(templateIds);
   const copiesOf = (templateId: number) =>

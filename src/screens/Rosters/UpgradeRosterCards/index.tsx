@@ -9,7 +9,7 @@ import { useUserRoster } from '@/data/queryHooks';
 import type { ShownScreenProps } from '@/navigation/types';
 import { space } from '@/theme/scale';
 import { RosterGone } from '../RosterGone';
-import { useOwner } from '../useOwner';
+import { useRosterParams } from '../useRosterParams';
 import { RosterLevelHeader } from './RosterLevelHeader';
 import { RosterLevelRow } from './RosterLevelRow';
 
@@ -19,7 +19,7 @@ export default function UpgradeRosterCards({
 }: ShownScreenProps<'nuvra.screens.rosters.UpgradeRosterCards'>) {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
-  const roster = useUserRoster({ ...useOwner(), rosterId });
+  const roster = useUserRoster({ ...useRosterParams(), rosterId });
 
   // Load the user's balances: they decide whether a level costs silver coins or nuvcoins.
   useEffect(() => {

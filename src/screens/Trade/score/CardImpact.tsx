@@ -5,7 +5,7 @@ import type { TradeDirection } from '@/routes/trade';
 import { NewOwnerMessage } from '../table/NewOwnerMessage';
 import { getScoreChange } from './getScoreChange';
 import { ImpactFigures } from './ImpactFigures';
-import { ownersChange, receiversChange } from './scoreChange';
+import { giverScoreChange, receiverScoreChange } from './scoreChange';
 import type { SetImpact } from './useDelta';
 
 export interface CardImpactProps {
@@ -30,11 +30,11 @@ export function CardImpact({ card, direction, ownerUserId, otherUserId, setImpac
   // it.
   const isFresh = !ownersCopies.isFetching && !ownersCopies.error;
   const isGone = isFresh && ownersCopies.data?.every(({ id }) => id !== card.id) === true;
-  const owners = getScoreChange(ownersCopies, (copies) => ownersChange(card, copies));
-  const receivers = getScoreChange(useOwnedCardsForTemplate(otherUserId, cardTemplateId), (copies) =>
-    receiversChange(card, copies),
+  const giverChange = getScoreChange(ownersCopies, (copies) => giverScoreChange(card, copies));
+  const receiverChange = getScoreChange(useOwnedCardsForTemplate(otherUserId, cardTemplateId), (copies) =>
+    receiverScoreChange(card, copies),
   );
-  const [yours, theirs] = direction === 'in' ? [receivers, owners] : [owners, receivers];
+  const [yours, theirs] = direction === 'in' ? [receiverChange, giverChange] : [giverChange, receiverChange];
 
   const isUnknown = isGone || yours === 'unknown' || theirs === 'unknown';
   const known = isUnknown || !yours || !theirs ? undefined : { yours: yours.change, theirs: theirs.change };

@@ -3,7 +3,7 @@ import type { TradeSticker } from '@/data/records';
 import type { TradeDirection } from '@/routes/trade';
 import { getScoreChange } from './getScoreChange';
 import { ImpactFigures } from './ImpactFigures';
-import { receiversChange, stickerOwnersChange } from './scoreChange';
+import { receiverScoreChange, stickerGiverScoreChange } from './scoreChange';
 
 interface Props {
   sticker: TradeSticker;
@@ -20,13 +20,13 @@ interface Props {
  */
 export function StickerImpact({ sticker, direction, ownerUserId, otherUserId }: Props) {
   const templateId = sticker.stickerTemplate.id;
-  const owners = getScoreChange(useOwnedStickersForTemplate(ownerUserId, templateId), (copies) =>
-    stickerOwnersChange(sticker, copies),
+  const giverChange = getScoreChange(useOwnedStickersForTemplate(ownerUserId, templateId), (copies) =>
+    stickerGiverScoreChange(sticker, copies),
   );
-  const receivers = getScoreChange(useOwnedStickersForTemplate(otherUserId, templateId), (copies) =>
-    receiversChange(sticker, copies),
+  const receiverChange = getScoreChange(useOwnedStickersForTemplate(otherUserId, templateId), (copies) =>
+    receiverScoreChange(sticker, copies),
   );
-  const [yours, theirs] = direction === 'in' ? [receivers, owners] : [owners, receivers];
+  const [yours, theirs] = direction === 'in' ? [receiverChange, giverChange] : [giverChange, receiverChange];
   return (
     <ImpactFigures
       yours={yours}

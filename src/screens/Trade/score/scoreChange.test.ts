@@ -1,21 +1,21 @@
-import { ownersChange, receiversChange, signed, stickerOwnersChange } from './scoreChange';
+import { giverScoreChange, receiverScoreChange, signed, stickerGiverScoreChange } from './scoreChange';
 
 const copies = (...ratings: number[]) => ratings.map((rating) => ({ rating }));
 
-test.each<[rule: typeof ownersChange, rating: number, copies: number[], change: string, needs: boolean]>([
-  [ownersChange, 1.2, [1, 1.2], '-2', false],
-  [ownersChange, 1.2, [1.2, 1.2], '0', false],
-  [ownersChange, 1, [1, 1.2], '0', false],
-  [ownersChange, 0.95, [0.95], '-10', true],
-  [ownersChange, 0.04, [0.04], '0', true],
-  [receiversChange, 1.2, [], '+12', true],
-  [receiversChange, 1.15, [], '+12', true],
+test.each<[rule: typeof giverScoreChange, rating: number, copies: number[], change: string, needs: boolean]>([
+  [giverScoreChange, 1.2, [1, 1.2], '-2', false],
+  [giverScoreChange, 1.2, [1.2, 1.2], '0', false],
+  [giverScoreChange, 1, [1, 1.2], '0', false],
+  [giverScoreChange, 0.95, [0.95], '-10', true],
+  [giverScoreChange, 0.04, [0.04], '0', true],
+  [receiverScoreChange, 1.2, [], '+12', true],
+  [receiverScoreChange, 1.15, [], '+12', true],
   // As a floating-point number, 1.2 - 1.1 is a little less than 0.1.
-  [receiversChange, 1.2, [1.1, 0.3], '+1', false],
-  [receiversChange, 1.2, [1.2], '0', false],
-  [receiversChange, 0.04, [], '0', true],
-  [stickerOwnersChange, 1.2, [1.2, 0.3], '0', false],
-  [stickerOwnersChange, 1.2, [1.2], '-12', false],
+  [receiverScoreChange, 1.2, [1.1, 0.3], '+1', false],
+  [receiverScoreChange, 1.2, [1.2], '0', false],
+  [receiverScoreChange, 0.04, [], '0', true],
+  [stickerGiverScoreChange, 1.2, [1.2, 0.3], '0', false],
+  [stickerGiverScoreChange, 1.2, [1.2], '-12', false],
 ])(
   '%p: with an item rated %f and copies rated %j, the score changes by %s',
   (rule, rating, owned, change, needs) => {

@@ -4,7 +4,7 @@ import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
-import { type EventPhase, timeTo } from './eventTime';
+import { type EventPhase, timeLeftText } from './eventTime';
 
 const LABELS: Record<EventPhase, { key: string; text: string }> = {
   soon: { key: 'label_dropsIn', text: 'DROPS IN' },
@@ -28,7 +28,7 @@ export function EventCountdown({ event, phase, now }: Props) {
         {text}
       </TranslatedText>
       <Text style={[styles.time, isSoon && styles.timeToStart]}>
-        {timeTo(isSoon ? event.start : event.end, now)}
+        {timeLeftText(isSoon ? event.start : event.end, now)}
       </Text>
     </View>
   );

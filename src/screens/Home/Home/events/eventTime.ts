@@ -13,7 +13,7 @@ export function phaseOf(
 }
 
 /** Formats the time until a date: "47:59:59", or "2 DAYS" if it is at least two days away. */
-export function timeTo(date: string | undefined, now: number): string {
+export function timeLeftText(date: string | undefined, now: number): string {
   const target = Date.parse(date ?? '');
   const days = Math.trunc((target - now) / DAY);
   return days < 2 ? formatCountdown(target, { hours: true, from: now }) : `${days} DAYS`;

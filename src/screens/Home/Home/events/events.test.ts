@@ -1,6 +1,6 @@
 import type { CalendarEvent, CalendarEventType } from '@/data/records';
 import { describeAcquireTypes } from './acquireTypes';
-import { phaseOf, timeTo } from './eventTime';
+import { phaseOf, timeLeftText } from './eventTime';
 import { packIdsOf, selectEvents, shownEvents } from './selectEvents';
 
 const MINUTE = 60 * 1000;
@@ -65,7 +65,7 @@ test.each([
   [999, '41 DAYS'],
   [-0.5, ' -- : -- '],
 ])('a date %d hours from now is shown as "%s"', (hours, text) => {
-  expect(timeTo(new Date(NOW + hours * HOUR).toISOString(), NOW)).toBe(text);
+  expect(timeLeftText(new Date(NOW + hours * HOUR).toISOString(), NOW)).toBe(text);
 });
 
 test('an event is soon, then live, then over', () => {

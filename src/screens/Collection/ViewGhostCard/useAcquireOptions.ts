@@ -8,7 +8,7 @@ import type { ItemType } from '@/routes/collection';
 import { loadOffers, showOffers } from './slice';
 
 /** Loads the ways to get an item: its market listings, and the packs that may contain it. */
-export function useOffers(type: ItemType, templateId: number) {
+export function useAcquireOptions(type: ItemType, templateId: number) {
   const dispatch = useAppDispatch();
   useEffect(() => {
     dispatch(showOffers({ type, templateId }));

@@ -7,7 +7,7 @@ import type { CardTemplate, PackContents } from '@/data/records';
 import { isSticker, itemsOf, type RevealedItem, templateOf } from './items';
 
 /** An item that is revealed, such as one from a pack, with all that its reveal needs. */
-export interface Find {
+export interface ItemReveal {
   item: RevealedItem;
   /** The card's template, if it could be loaded. Stickers include theirs, so they don't need this. */
   template?: CardTemplate;
@@ -41,7 +41,10 @@ interface Options {
 }
 
 /** Returns the items to reveal, in the order in which they appear. */
-export const findsOf = (contents: PackContents, { templates, isCrafted = false }: Options): Find[] =>
+export const itemRevealsOf = (
+  contents: PackContents,
+  { templates, isCrafted = false }: Options,
+): ItemReveal[] =>
   itemsOf(contents).map((item) => {
     const template = templateOf(item, templates);
     const look = isCrafted ? CRAFTING_LOOK : tierLook(template);
@@ -49,4 +52,5 @@ export const findsOf = (contents: PackContents, { templates, isCrafted = false }
   });
 
 /** Whether there is enough data to show the item. A card needs its template. */
-export const isKnown = ({ item, template }: Find): boolean => isSticker(item) || template !== undefined;
+export const canReveal = ({ item, template }: ItemReveal): boolean =>
+  isSticker(item) || template !== undefined;

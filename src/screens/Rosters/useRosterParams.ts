@@ -1,7 +1,7 @@
 import { useAppSelector, useCategoryId } from '@/core/store';
 
 /** Returns the parameters of all queries for the signed-in user's rosters. */
-export function useOwner() {
+export function useRosterParams() {
   const categoryId = useCategoryId();
   const userId = useAppSelector(({ auth }) => auth.user?.id) ?? 0;
   return { categoryId, userId };

@@ -12,7 +12,7 @@ interface Deal<Data, Snapshot> extends Order<Data, Snapshot> {
 }
 
 /** Sends an order on the market. Until its outcome is known, the buttons of its listing, offer or item are disabled. */
-export const makeDeal =
+export const sendMarketOrder =
   <Data = undefined, Snapshot = undefined>({
     key,
     removesFromList = false,

@@ -5,7 +5,7 @@ import { type CalendarEntry, openArticle, openSpinner } from '@/routes/home';
 import { pushStore } from '@/routes/packs';
 
 /** Opens an event's web page or article. If it has neither, opens the screen for its type. */
-export function openEntry(componentId: string, entry: CalendarEntry): void {
+export function openCalendarEntry(componentId: string, entry: CalendarEntry): void {
   const { externalLink, content, type } = entry;
   if (externalLink)
     openUrl(externalLink).catch((error) => logError("Couldn't open the event's web page", error));
