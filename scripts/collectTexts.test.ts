@@ -44,12 +44,12 @@ test.each([
     't(key, text); t(`label_` + key, `Pick`); <A translationKey={key}>{text}</A>',
     {},
   ],
-])('finds %s', (_, source, expected) => {
+])('collecting texts finds %s', (_, source, expected) => {
   const texts = collectTexts(source, 'file.tsx').map(({ key, text }) => [key, text]);
   expect(Object.fromEntries(texts)).toEqual(expected);
 });
 
-test('throws if a key could belong to two texts', () => {
+test('collecting texts fails if a key could belong to two of them', () => {
   const source = `const row = { key: 'a', label: 'One', text: 'Two' };`;
   expect(() => collectTexts(source, 'file.tsx')).toThrow('file.tsx:1: "a" could be the key of label or text');
 });

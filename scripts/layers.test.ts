@@ -24,7 +24,7 @@ test.each([
   ['an import of a native module outside of its layer', SCREEN, `import * as Haptics from 'expo-haptics';`],
   ['an import from the service', 'src/core/a.ts', `import { createService } from '@service/createService';`],
   ['a network request outside of the transport', SCREEN, `const load = () => fetch('/packs');`],
-])('reports %s', (_, path, source) => {
+])('the check reports %s', (_, path, source) => {
   expect(checkImports(path, source)).toHaveLength(1);
 });
 
@@ -38,11 +38,11 @@ test.each([
   ['imports within a section', SCREEN, `import { a } from '../Home/slice';`],
   ['record types in every layer', 'src/platform/a.ts', `import type { Card } from '@/data/records';`],
   ['the transport, and `fetch` in a comment', SCREEN, `transport.fetch(url); // not fetch(url)`],
-])('allows %s', (_, path, source) => {
+])('the check allows %s', (_, path, source) => {
   expect(checkImports(path, source)).toEqual([]);
 });
 
-test('reports components that load at startup, but not those that load later or only provide types', () => {
+test('components that load at startup are reported, but not those that load later or only provide types', () => {
   const sources = new Map([
     ['src/screens/sections.ts', `import { packsSection } from './Packs/section';`],
     [
@@ -68,11 +68,11 @@ test.each([
   ['a folder and a file', ['src/a/Row/index.tsx', 'src/a/row.ts']],
   ['two folders', ['assets/Cards/one.png', 'assets/cards/two.png', 'assets/cards/three.png']],
   ['two images', ['assets/one.png', 'assets/One.png']],
-])('reports names that differ only in upper and lower case: %s', (_, paths) => {
+])('names that differ only in upper and lower case are reported: %s', (_, paths) => {
   expect(findSimilarNames(paths)).toHaveLength(1);
 });
 
-test('allows files that imports can tell apart', () => {
+test('similar names are allowed if imports can tell the files apart', () => {
   const paths = ['src/a/Row.tsx', 'src/a/Row.web.tsx', 'src/a/Row/slice.ts', 'src/b/row.ts', 'src/a/row.png'];
   expect(findSimilarNames(paths)).toEqual([]);
 });

@@ -8,7 +8,7 @@ test.each([
   ['an attribute', `const TITLE = <Title text={t('label_own', 'Own')} />;`, 1],
   ['a condition', `if (isWeb) {\n  show(t('label_own', 'Own'));\n}`, 2],
   ['a static field', `class Tabs {\n  static title = t('label_own', 'Own');\n}`, 2],
-])('reports a call of `t` in %s', (_, source, line) => {
+])('a call of `t` in %s is reported', (_, source, line) => {
   expect(findTextsAtModuleLevel(source, 'file.tsx')).toEqual([
     `file.tsx:${line}: this text would stay the same when the language changes; call \`t\` inside a function`,
   ]);
@@ -23,6 +23,6 @@ test.each([
     'an element, which is translated when it renders',
     `const TITLE = <TranslatedText translationKey="a">A</TranslatedText>;`,
   ],
-])('allows a text in %s', (_, source) => {
+])('a text in %s is allowed', (_, source) => {
   expect(findTextsAtModuleLevel(source, 'file.tsx')).toEqual([]);
 });

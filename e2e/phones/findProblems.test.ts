@@ -24,7 +24,7 @@ test.each<
   ['accepts a flat rotation', 'RCTView', 'RCTView', { transform: [{ rotate: '9deg' }] }, undefined],
   ['reports a 3D rotation', 'RCTView', 'RCTView', { transform: [{ rotateY: '9deg' }] }, /RotationContainer/],
   ['reports a unit of browsers', 'RCTView', 'RCTView', { height: '100vh' }, /height.*100vh/],
-])('%s', (_, kind, parent, props, problem) => {
+])('the check %s', (_, kind, parent, props, problem) => {
   const found = [...findProblems(view(kind, props), view(parent), (font) => font === 'Poppins-Bold')];
   expect(found).toEqual(problem ? [expect.stringMatching(problem)] : []);
 });

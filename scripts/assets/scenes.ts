@@ -31,7 +31,7 @@ function resultTitle(word: string, light: string, deep: string): Drawing {
   };
 }
 
-/** The ring around a card's rating, white so that the app can tint it. Higher tiers have more `spikes`. */
+/** The ring around a roster's rating, white so that the app can tint it. Higher levels have more `spikes`. */
 function ratingRing(spikes: number): Drawing {
   const parts = Array.from({ length: spikes * 4 }, (_, index) => {
     const turn = (index * 360) / (spikes * 4) + 45;

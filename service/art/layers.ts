@@ -161,7 +161,7 @@ export function drawInsert({ catalogue }: World, id: string, role: string): Draw
   return { ...drawing, body: `${drawing.body}${BOTTOM_SHADE}${nameLine(name)}` };
 }
 
-/** Old designs without a name on the card. */
+/** Old designs on which the app doesn't write the person's name, so the image includes it. */
 const NAMELESS = [
   'full_minimal',
   'relic_2019',

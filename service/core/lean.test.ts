@@ -44,7 +44,7 @@ test("a test can leave out an optional field, or add one that isn't promised", (
   expect(cardOf({ more: ['Card.secret'] })).toMatchObject({ secret: 'x' });
 });
 
-test("refuses calls and parameters that aren't promised, and reports promised fields that it lacks", async () => {
+test("a lean service refuses calls and parameters that aren't promised, and reports promised fields that it lacks", async () => {
   const service = createService({ lean: {} });
   const client = await signIn(service);
   expect(await client.get('user/info?')).toMatchObject({ success: true, data: { email: DEMO.email } });

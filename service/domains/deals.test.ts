@@ -154,7 +154,7 @@ describe('trades', () => {
     });
   });
 
-  test('refuses one-sided offers, cards of other users, and cards that have changed hands since', async () => {
+  test('the service refuses one-sided offers, cards of other users, and cards that have changed hands since', async () => {
     const stranger = world.users.all().find(({ id }) => id !== demoId && id !== rivalId && hasCards(id));
     const [own, theirs] = [freeCard(demoId), freeCard(rivalId)];
     expect(await offer([own])).toMatchObject({ success: false });

@@ -2,7 +2,7 @@ import type { CardTemplate, Collection, UserCollection } from '@service/records'
 import { createService } from '../createService';
 import { signIn } from '../testClient';
 
-test('publishes a very large collection, and gives the user most of it', async () => {
+test('the development page can publish a very large collection, and gives the user most of it', async () => {
   const service = createService({ seed: 'large' });
   const published = await service.fetch(
     new Request('http://localhost:4000/dev/publish-collection', {

@@ -26,7 +26,6 @@ import type { ScreensState } from './state';
 
 const analyticsAdapter = new AnalyticsAdapter();
 
-/** Runs thunks. */
 const thunkMiddleware: Middleware<object, RootState> =
   ({ dispatch, getState }) =>
   (next) =>

@@ -42,7 +42,7 @@ test.each([
   ['a list without a total, whose second page isn’t full', 4, undefined, 3, 2, 2],
   ['an empty list, starting with two pages', 0, undefined, 2, 2, 2],
 ])(
-  'loads %s, with each entry once and in order',
+  'loading %s returns each entry once and in order',
   async (_, length, total, pages, atOnce, initialPageCount) => {
     const { entries, fetchPage, requestedPages, maxParallelRequests } = listOf(length, { total });
     expect(await fetchAllPages(fetchPage, { initialPageCount })).toEqual(entries);
@@ -51,7 +51,7 @@ test.each([
   },
 );
 
-describe.each([0, 1])('loads all entries if the first page is page %i', (from) => {
+describe.each([0, 1])('all entries load if the first page is page %i', (from) => {
   test.each(['empty', 'refused', 'first'] as const)(
     'and pages that don’t exist are "%s"',
     async (missing) => {
@@ -65,7 +65,7 @@ describe.each([0, 1])('loads all entries if the first page is page %i', (from) =
   );
 });
 
-test('fails with the service’s reason if it refuses the first page, or a page before the end', async () => {
+test('loading fails with the service’s reason if it refuses the first page, or a page before the end', async () => {
   const refused = listOf(0, { missing: 'refused' });
   await expect(fetchAllPages(refused.fetchPage, FROM_ZERO_OR_ONE)).rejects.toBe('No such page.');
   const short = listOf(6, { missing: 'refused', total: 30 });

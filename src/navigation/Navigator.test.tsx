@@ -21,7 +21,7 @@ import {
 import { prepareRoot } from './prepared';
 import type { ScreenId } from './types';
 
-test('pushes onto a stack and goes back to a screen by its id', async () => {
+test('screens can be pushed in quick succession, and `popTo` goes back to one by its id', async () => {
   await startPlain({ stack: { screens: [plainPage('one')] } });
 
   // All in the same tick, without waiting for the screens.

@@ -17,7 +17,6 @@ export const currentTabs = (): ShownTabs | undefined => {
   return top && shownTabs(top);
 };
 
-/** The stack that contains this screen. */
 export const findStackWith = (componentId: string): ShownStack | undefined =>
   currentStacks().find(({ screens }) => screens.some((instance) => isNamed(instance, componentId)));
 

@@ -29,7 +29,7 @@ function afterScript(origin: string, script = mockShown?.injectedJavaScriptBefor
   return page;
 }
 
-test('runs its scripts only in pages from the same origin as the URL', () => {
+test('scripts run only in pages from the same origin as the URL', () => {
   const page = createRef<WebPageHandle>();
   render(
     <WebPage ref={page} url="https://support.example.com/a?b" scriptBeforeLoad="window.jwt = 'secret'" />,
@@ -47,7 +47,7 @@ test('an error in a script doesn’t reach the page', () => {
   expect(() => afterScript('https://example.com')).not.toThrow();
 });
 
-test('blocks insecure pages, except those of the local service', () => {
+test('insecure pages are blocked, except those of the local service', () => {
   const onError = jest.fn();
   const onLoadEnd = jest.fn();
   render(<WebPage url="http://example.com" onError={onError} onLoadEnd={onLoadEnd} />);
@@ -82,7 +82,7 @@ test.each([
   expect(open.mock.calls).toEqual(where === 'outside' ? [[url]] : []);
 });
 
-test('reports each URL once', () => {
+test('each URL is reported once', () => {
   const onAddressChange = jest.fn();
   render(<WebPage url="https://example.com" onAddressChange={onAddressChange} />);
   for (const url of [

@@ -37,7 +37,7 @@ test.each([
   expect(configWith(address, {}).WEB_URL).toBe(`http://${host}:4000`);
 });
 
-test('uses hCaptcha if there is a site key, and the local service otherwise', () => {
+test('the captcha comes from hCaptcha if there is a site key, and from the local service otherwise', () => {
   expect(configWith(SERVED, {}).CAPTCHA_SCRIPT_URL).toBe('http://192.168.1.20:4000/captcha.js');
   const config = configWith(null, {
     NUVRA_CAPTCHA_SITE_KEY: 'key',

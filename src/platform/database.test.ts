@@ -2,7 +2,7 @@ import { mockAppState } from '@/testing/mockAppState';
 import { watchDatabase } from './database';
 import { transport } from './http';
 
-test('keeps the list sorted by key, and reconnects when the connection is lost', async () => {
+test('the list stays sorted by key, and a lost connection is replaced', async () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const streams: ReadableStreamDefaultController<Uint8Array>[] = [];

@@ -1,6 +1,6 @@
 import { formatDate, secondsToUtcDate } from './dates';
 
-test('formats an expiry in seconds as a UTC date, from a number or a string', () => {
+test('an expiry in seconds, as a number or a string, becomes a UTC date', () => {
   expect(secondsToUtcDate(1614956645)).toBe('Fri, 05 Mar 2021 15:04:05 GMT');
   expect(secondsToUtcDate('1614956645')).toBe('Fri, 05 Mar 2021 15:04:05 GMT');
 });

@@ -20,7 +20,7 @@ jest.mock('expo-image-manipulator', () => ({
   },
 }));
 
-test('returns the picked photo as a small square JPEG, or nothing if the user cancels', async () => {
+test('the picked photo is returned as a small square JPEG, and nothing if the user cancels', async () => {
   mockLibrary.mockResolvedValueOnce({ canceled: false, assets: [{ uri: 'large.heic', fileName: null }] });
   expect(await pickSquareImage(300)).toEqual({ uri: 'small.jpeg', mime: 'image/jpeg', base64: 'AAAA' });
   expect(mockResize.mock.calls).toEqual([['large.heic', { width: 300, height: 300 }]]);

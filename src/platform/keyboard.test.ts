@@ -5,7 +5,7 @@ test.each([
   ['a Persian', '۱۲۳۴۵۶۷۸۹٫۰'],
   ['a Hindi', '१२३४५६७८९.०'],
   ['a Thai', '๑๒๓๔๕๖๗๘๙.๐'],
-])('converts a number typed on %s keyboard', (_, typed) => {
+])('a number can be typed on %s keyboard', (_, typed) => {
   expect(latinDigits(typed)).toBe('123456789.0');
 });
 

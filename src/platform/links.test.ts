@@ -14,14 +14,14 @@ test.each([
   [' https://example.com', false],
   ['nuvrax://a', false],
   ['', false],
-])('whether "%s" may be opened: %s', async (url, isOpened) => {
+])('"%s" may be opened: %s', async (url, isOpened) => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   open.mockClear();
   await openUrl(url).catch(() => undefined);
   expect(open.mock.calls).toEqual(isOpened ? [[url]] : []);
 });
 
-test('opens the app’s page in the phone’s settings', async () => {
+test('"app-settings:" opens the app’s page in the phone’s settings', async () => {
   const open = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
   await openUrl('app-settings:');
   expect(open).toHaveBeenCalled();

@@ -55,7 +55,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('sends the token first, then passes on the service’s events', () => {
+test('the app sends the token first, then gets the service’s events', () => {
   liveSocket.connect('one');
   expect(latest().url).toMatch(/^ws:.*\/api\/v1\/live$/);
   latest().onopen?.();
@@ -65,14 +65,14 @@ test('sends the token first, then passes on the service’s events', () => {
   expect(events).toEqual([{ type: 'socket/connected' }, { type: 'achievement', payload: [{ id: 5 }] }]);
 });
 
-test('ignores messages that aren’t events', () => {
+test('messages that aren’t events are ignored', () => {
   liveSocket.connect('one');
   for (const frame of ['', '{"type":', 'null', '[]', '{"payload":[]}', '{"type":5}']) latest().receive(frame);
   latest().receive({ type: 'alert', payload: [] });
   expect(events).toEqual([{ type: 'alert', payload: [] }]);
 });
 
-test('reconnects when the connection is lost, with a token that was renewed in the meantime', async () => {
+test('the app reconnects when the connection is lost, with a token that was renewed in the meantime', async () => {
   await storage.setItem('new:jwt:token', 'renewed');
   liveSocket.connect('old');
   latest().onopen?.();
@@ -89,7 +89,7 @@ test('reconnects when the connection is lost, with a token that was renewed in t
   ]);
 });
 
-test('reconnects immediately when the phone is back online', async () => {
+test('the app reconnects immediately when the phone is back online', async () => {
   await storage.setItem('new:jwt:token', 'one');
   liveSocket.connect('one');
   latest().onclose?.();
@@ -98,7 +98,7 @@ test('reconnects immediately when the phone is back online', async () => {
   expect(connections).toHaveLength(2);
 });
 
-test('reconnects when the phone is back online, even if the old connection still seems open', async () => {
+test('the app reconnects when the phone is back online, even if the old connection still seems open', async () => {
   await storage.setItem('new:jwt:token', 'one');
   liveSocket.connect('one');
   latest().onopen?.();
@@ -113,7 +113,7 @@ test('reconnects when the phone is back online, even if the old connection still
   ]);
 });
 
-test('reconnects whenever the heartbeats stop', async () => {
+test('the app reconnects whenever the heartbeats stop', async () => {
   await storage.setItem('new:jwt:token', 'one');
   liveSocket.connect('one');
   latest().onopen?.();
@@ -134,7 +134,7 @@ test('reconnects whenever the heartbeats stop', async () => {
   expect(connections.map(({ isClosed }) => isClosed)).toEqual([true, true, false]);
 });
 
-test('reconnects immediately if the connection died while the phone was asleep', async () => {
+test('the app reconnects immediately if the connection died while the phone was asleep', async () => {
   await storage.setItem('new:jwt:token', 'one');
   const change = mockAppState();
   liveSocket.connect('one');
@@ -149,7 +149,7 @@ test('reconnects immediately if the connection died while the phone was asleep',
   expect(connections.map(({ isClosed }) => isClosed)).toEqual([true, false]);
 });
 
-test('keeps the connection if the service never sends heartbeats', async () => {
+test('the app keeps the connection if the service never sends heartbeats', async () => {
   liveSocket.connect('one');
   latest().onopen?.();
   latest().receive({ type: 'alert' });
@@ -157,7 +157,7 @@ test('keeps the connection if the service never sends heartbeats', async () => {
   expect(connections).toHaveLength(1);
 });
 
-test('waits longer after each failure, until a connection has lasted', async () => {
+test('the app waits longer after each failure, until a connection has lasted', async () => {
   await storage.setItem('new:jwt:token', 'one');
   jest.spyOn(Math, 'random').mockReturnValue(1);
   liveSocket.connect('one');
@@ -176,7 +176,7 @@ test('waits longer after each failure, until a connection has lasted', async () 
   expect(connections).toHaveLength(5);
 });
 
-test('reconnects less and less often if the service closes every connection right away', async () => {
+test('the app reconnects less and less often if the service closes every connection right away', async () => {
   await storage.setItem('new:jwt:token', 'one');
   liveSocket.connect('one');
   const connectionsIn = async (minutes: number) => {

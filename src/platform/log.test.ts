@@ -1,6 +1,6 @@
 import { logError } from './log';
 
-test('logs no secrets', () => {
+test('secrets are never logged', () => {
   const write = jest.spyOn(console, 'error').mockImplementation(() => undefined);
   logError('Failed', {
     url: 'auth/login',

@@ -78,7 +78,7 @@ test.each<[platform: string, respond: () => unknown]>([
   expect(onPurchase).toHaveBeenCalledWith(expect.objectContaining({ id: '1' }));
 });
 
-test('reports purchases that were approved in the background when the app returns to the foreground', async () => {
+test('purchases that were approved in the background are reported when the app returns to the foreground', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   await purchases.watchPurchases(onPurchase);
   await purchases.watchPurchases(onPurchase);
@@ -89,7 +89,7 @@ test('reports purchases that were approved in the background when the app return
   expect(onPurchase).toHaveBeenCalledTimes(1);
 });
 
-test('reads the iPhone’s receipt for each request, and asks Apple for a missing one once per purchase', async () => {
+test('the iPhone’s receipt is read for each request, and a missing one is requested from Apple once per purchase', async () => {
   const proofs = async (id: string, count: number) => {
     const found = [];
     while (found.length < count)
@@ -136,7 +136,7 @@ test('all calls share one connection, which stays open and is replaced if it is 
   expect(store.endConnection).not.toHaveBeenCalled();
 });
 
-test('finishes the right purchase as a consumable, so that the product can be bought again', async () => {
+test('the right purchase is finished as a consumable, so that the product can be bought again', async () => {
   await purchases.finishPurchase({ id: '2', identifier: 'coins', proof: '' });
   expect(store.finishTransaction.mock.calls).toEqual([
     [{ purchase: expect.objectContaining({ id: '2', productId: 'coins' }), isConsumable: true }],

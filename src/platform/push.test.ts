@@ -43,7 +43,7 @@ jest.mock('expo-notifications', () => ({
 const pressed = (date: number, data: unknown, trigger: object | null = null) =>
   ({ notification: { date, request: { content: { data }, trigger } } }) as NotificationResponse;
 
-test('opens the link of a pressed notification once, and only if the app may open it', async () => {
+test('pressing a notification opens its link once, and only if the app may open it', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   mockStartedBy = pressed(1, { url: 'nuvra://csgo/2020/spinner' });
@@ -62,7 +62,7 @@ test('opens the link of a pressed notification once, and only if the app may ope
   ]);
 });
 
-test('shows no notifications while the app is open', () => {
+test('no notifications show while the app is open', () => {
   handlePushMessages();
   expect(mockHandler).toBeNull();
 });
@@ -87,14 +87,14 @@ test('on Android, a message that arrives in the background opens its link', asyn
 test.each([
   ['android', ['channel default', 'permission']],
   ['ios', ['permission']],
-] as const)('on %s, asks for %j in this order', async (platform, order) => {
+] as const)('on %s, the app requests %j in this order', async (platform, order) => {
   jest.replaceProperty(Platform, 'OS', platform);
   mockAsked.length = 0;
   expect(await requestPushPermissions()).toMatchObject({ alert: true });
   expect(mockAsked).toEqual(order);
 });
 
-test('registers the phone again only after it has been unregistered', async () => {
+test('the phone is registered again only after it has been unregistered', async () => {
   const setDeviceToken = jest.fn();
   void unregisterFromPush();
   await settle(() => pushRegistration.start({ setDeviceToken }));

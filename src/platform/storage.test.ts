@@ -47,7 +47,7 @@ beforeEach(async () => {
   await AsyncStorage.clear();
 });
 
-test('stores the session’s tokens in the keychain, and everything else in ordinary storage', async () => {
+test('the session’s tokens are stored in the keychain, and everything else in ordinary storage', async () => {
   const storage = startApp();
   await storage.setItem('new:jwt:token', 'jwt');
   await storage.setItem('new:jwt:refresh', 'refresh');

@@ -26,7 +26,7 @@ beforeEach(() => {
   Object.assign(globalThis, { __DEV__: false });
 });
 
-test('downloads an update, reports the progress, and restarts the app right away', async () => {
+test('the app downloads an update, reports the progress, and restarts right away', async () => {
   jest.mocked(checkForUpdateAsync).mockResolvedValueOnce({ isAvailable: true } as never);
   jest.mocked(fetchUpdateAsync).mockImplementationOnce(async () => {
     mockStateChange({ context: { downloadProgress: 0.25 } });
@@ -42,7 +42,7 @@ test('downloads an update, reports the progress, and restarts the app right away
   expect(onStatus.mock.calls.flat()).toEqual(['checking', 'downloading', 'installing', 'installing']);
 });
 
-test('stops waiting if the update check takes too long, and ignores a late response', async () => {
+test('the app stops waiting if the update check takes too long, and ignores a late response', async () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation();
   let respond = (_: object) => {};

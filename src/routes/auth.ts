@@ -209,7 +209,6 @@ export function openConfirmEmail(componentId: string): void {
 /** Users can't go back in a tutorial. */
 const ONE_WAY = { options: { canGoBack: false } };
 
-/** Starts the tutorial of a category. */
 export function openTutorial(componentId: string, categoryId: number, user: TutorialUser): void {
   const first =
     categoryId === 1

@@ -79,7 +79,7 @@ declare module '@/navigation/types' {
     };
     'nuvra.collection.screens.newHome': Record<never, never>;
     'nuvra.collection.screens.newCollectionSet': {
-      /** Key of the group. Missing for the group of collections without a type. */
+      /** Key of the group, such as 'Core'. Missing for collections with neither a type nor a tier. */
       type?: string;
       /** Whose collections to show; by default, the signed-in user's. */
       userId?: number;

@@ -40,7 +40,7 @@ const expectNothingOpened = () => {
 const pack = (fields: Partial<PackTemplate>) => ({ id: 7, name: 'Gold Pack', ...fields }) as PackTemplate;
 
 describe('packs', () => {
-  test('for a pack that is only on the prize wheel, opens the wheel; for any other, its page', () => {
+  test('a pack that is only on the prize wheel opens the wheel, and any other opens its page', () => {
     viewStorePack(7, pack({ acquireType: ['spinner'] }));
     expect(opened()).toMatchObject({ name: 'nuvra.screens.Home.SpinnerModal', props: { hideBack: true } });
 

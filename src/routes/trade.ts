@@ -67,7 +67,7 @@ declare module '@/navigation/types' {
     'nuvra.collection.screens.trade.SelectCollectionSet': {
       direction: TradeDirection;
       backToTrade: BackToTrade;
-      /** Key of the group of collections. Missing for the group of collections without a type. */
+      /** Key of the group of collections, such as 'Core'. Missing for collections with neither a type nor a tier. */
       type?: string;
       /** Whose items to show; by default, the signed-in user's. */
       userId?: number;

@@ -36,7 +36,7 @@ const load = () => ({
   ...(require('./useHasTexts') as typeof import('./useHasTexts')),
 });
 
-test('logs the list of missing texts at most once per second', () => {
+test('the list of missing texts is logged at most once per second', () => {
   jest.useFakeTimers();
   const { t } = load();
   jest.advanceTimersByTime(5000);
@@ -49,7 +49,7 @@ test('logs the list of missing texts at most once per second', () => {
   jest.useRealTimers();
 });
 
-test('starts in the phone’s language, ignoring its region', () => {
+test('the app starts in the phone’s language, ignoring its region', () => {
   const { startLanguage } = load();
   expect(['de-AT', 'zh-Hant-TW', 'fr-FR', 'en-GB', '', undefined].map(startLanguage)).toEqual([
     'de-DE',
@@ -86,7 +86,7 @@ test('texts change with the language, and missing ones are in English', async ()
   expect(translationState).toMatchObject({ 'button_a.b:c': 'Only 2 left', button_sell: 'button_sell' });
 });
 
-test('loads Hindi and Indonesian by the service’s non-standard codes', async () => {
+test('Hindi and Indonesian load by the service’s non-standard codes', async () => {
   const { i18n, t } = load();
   FILES['in-HI'] = { button_buy: 'खरीदें' };
   FILES['bh-ID'] = { button_buy: 'BELI' };
@@ -140,7 +140,7 @@ test('if texts take too long to load, they are in English until they arrive', as
   jest.useRealTimers();
 });
 
-test('retries texts that failed to load; a language without any is in English', async () => {
+test('texts that failed to load are retried, and a language without any is in English', async () => {
   const { loadLanguage } = load();
   isOnline = true;
   isDown = true;

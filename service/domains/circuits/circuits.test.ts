@@ -32,7 +32,7 @@ test.each([
   ['Season 2022 Legend', 'First Five', /Complete Season 2022 Prestige first/],
   ['Masters League', 'First Five', /level 5/],
   ['Masters League', 'Veterans', undefined],
-])('playing %s with the roster %s (refusal: %s)', async (circuit, roster, refusal) => {
+])('in %s, the roster %s can play or is told why not (%s)', async (circuit, roster, refusal) => {
   const { play } = await openCircuits();
   const { success, error } = await play(circuit, roster);
   expect(success).toBe(refusal === undefined);

@@ -92,7 +92,7 @@ test.each([
   expect(service.world.users.all()).toHaveLength(before);
 });
 
-test('tells whether email addresses and usernames are available', async () => {
+test('users can check whether an email address or username is available', async () => {
   const client = createClient(createService());
   expect(await client.get(`auth/check-email/${encodeURIComponent('free+1@home.test')}`)).toMatchObject({
     success: true,

@@ -26,7 +26,7 @@ test.each([
     '1 a -59, 1 d -1, 1 b -3, 1 c -2',
     '1 a -59, 1 b -3, 1 c -2, 1 d -1',
   ],
-])('%s', (_, received, shown) => {
+])('a chat %s', (_, received, shown) => {
   const messages = received.split(', ').map((message) => {
     const [id = '', _id, seconds] = message.split(' ');
     const createdAt = String(NOW + Number(seconds) * 1000);
@@ -37,7 +37,7 @@ test.each([
   expect(result.join(', ')).toBe(shown);
 });
 
-test('recognizes an author by id, as a number or a string, and never treats unknown authors as the same', () => {
+test('authors are the same if their ids are, as numbers or strings, but unknown authors never are', () => {
   const by = (user?: { id: string | number; username: string; avatar: string }) =>
     shownMessage({ text: '', createdAt: 1, user });
   const ann = { username: 'ann', avatar: '' };
@@ -46,7 +46,7 @@ test('recognizes an author by id, as a number or a string, and never treats unkn
   expect(isSameAuthor(by(), by())).toBe(false);
 });
 
-test('recognizes a sent message in a room that stores only its time', () => {
+test('a sent message is recognized even if the room stores only its time', () => {
   const room = [shownMessage({ text: 'hi', createdAt: '1000' })];
   expect(hasArrived(room, { _id: 'a', createdAt: 1000 })).toBe(true);
   expect(hasArrived(room, { _id: 'b', createdAt: 1001 })).toBe(false);
@@ -55,7 +55,7 @@ test('recognizes a sent message in a room that stores only its time', () => {
 test.each([
   [5, '5'],
   [undefined, ''],
-])('converts the text of a message to a string: %s', (text, shown) => {
+])('the text of a message is always a string, even if the service sends %s', (text, shown) => {
   const message = { text, createdAt: 1 } as unknown as Parameters<typeof shownMessage>[0];
   expect(shownMessage(message).text).toBe(shown);
 });

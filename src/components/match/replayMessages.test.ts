@@ -63,6 +63,6 @@ test.each<[string, messages: [number, unknown][], reports: [number, unknown][]]>
     ],
     [[5, health(9)]],
   ],
-])('%s', (_, messages, reports) => {
+])('the reader %s', (_, messages, reports) => {
   expect(reportsFor(messages)).toEqual(reports);
 });

@@ -15,7 +15,6 @@ interface Props extends RosterTileProps {
   buttons?: ReactNode;
 }
 
-/** A roster in a list. */
 export function RosterRow({
   warning,
   levelWarning,

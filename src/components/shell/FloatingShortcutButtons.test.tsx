@@ -25,7 +25,7 @@ test('each button shows how much is waiting for the user, and is hidden if nothi
   expect(labels()).toEqual(['PVP Challenges: 3']);
 });
 
-test('counts quests with a reward to claim, even if the user hasn’t opened the quests yet', async () => {
+test('quests with a reward to claim are counted even if the user hasn’t opened the quests yet', async () => {
   const { jwt, store, user } = await openApp(() => undefined);
   const { achievements, daily, weekly } = await fetchAchievements(jwt, user.id, 1);
   const waiting = [...achievements, ...daily, ...weekly].filter(({ progress }) => progress.claimAvailable);
@@ -37,7 +37,7 @@ test('counts quests with a reward to claim, even if the user hasn’t opened the
   expect(store.getState().screens.achievements.Home.activeTab).toBe(0);
 });
 
-test('opens the trades as a modal in a category without a trades tab', async () => {
+test('the trades open as a modal in a category without a trades tab', async () => {
   const { store } = await openApp();
   await act(async () => store.dispatch(SET_CATEGORY(5)));
   // The Home tab ignores touches until its entrance animation has ended.

@@ -7,7 +7,7 @@ import { DebouncedButton } from './DebouncedButton';
 const colorOf = (name: string) =>
   StyleSheet.flatten(screen.getByRole('button', { name }).props.style).backgroundColor;
 
-test('shows the question, and each button calls its own handler', () => {
+test('the sheet shows the question, and each button calls its own handler', () => {
   const cancel = jest.fn();
   const sell = jest.fn();
   render(
@@ -36,7 +36,7 @@ test('shows the question, and each button calls its own handler', () => {
   expect(cancel).toHaveBeenCalledTimes(1);
 });
 
-test('ignores presses while an action is loading', () => {
+test('the buttons ignore presses while an action is loading', () => {
   const buy = jest.fn();
   const sheet = (loading: boolean) => (
     <BottomActionSheet

@@ -36,7 +36,7 @@ async function openSeasons(props: CloseProps) {
   await act(async () => void showOverlay({ screen: { name: SEASONS, props, options: {} } }));
 }
 
-test('closes when the user presses the close button or goes back', async () => {
+test('the sheet closes when the user presses the close button or goes back', async () => {
   const close = jest.fn();
   await openSeasons({ onClose: close });
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
@@ -45,7 +45,7 @@ test('closes when the user presses the close button or goes back', async () => {
   expect(close).toHaveBeenCalledTimes(2);
 });
 
-test('has no close button with `onBack` alone', async () => {
+test('a sheet with only `onBack` has no close button', async () => {
   const cancel = jest.fn();
   await openSeasons({ onBack: cancel });
   expect(screen.queryByRole('button')).toBeNull();
@@ -53,7 +53,7 @@ test('has no close button with `onBack` alone', async () => {
   expect(cancel).toHaveBeenCalledTimes(1);
 });
 
-test('ignores taps on the spot of the last press until the user has had time to see the sheet', async () => {
+test('taps on the spot of the last press are ignored until the user has had time to see the sheet', async () => {
   const clock = jest.spyOn(performance, 'now').mockReturnValue(10_000);
   const tap = () => ({ pageX: 350, pageY: 600, timestamp: performance.now() });
   acceptPress(tap());

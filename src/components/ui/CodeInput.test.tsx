@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { CodeInput } from './CodeInput';
 
-test('reports the whole code on every change, without spaces and with Arabic digits converted', () => {
+test('the field reports the whole code on every change, without spaces and with Arabic digits converted', () => {
   const onChange = jest.fn();
   render(<CodeInput onChange={onChange} accessibilityLabel="Code" />);
   const field = screen.getByLabelText('Code');

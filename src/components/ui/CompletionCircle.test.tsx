@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { CompletionCircle } from './CompletionCircle';
 
-test('shows the percentage or its label, but no text at 100%', () => {
+test('the circle shows the percentage or its label, but no text at 100%', () => {
   const ring = (percentage: number, label?: string) => (
     <CompletionCircle percentage={percentage} label={label} size={40} width={3} />
   );

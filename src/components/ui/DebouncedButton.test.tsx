@@ -220,7 +220,7 @@ test('quick taps on back buttons go back several screens, but a double tap count
   expect(press.mock.calls.flat()).toEqual(['from a copy', 'from a player', 'from the players']);
 });
 
-test('while busy, ignores presses and tells screen readers that it is busy', () => {
+test('a busy button ignores presses and tells screen readers that it is busy', () => {
   const onPress = jest.fn();
   render(
     <DebouncedButton busy onPress={onPress}>

@@ -41,14 +41,14 @@ test.each<[name: string, props: Props, shown: string | undefined]>([
     { data: [], error: 'no answer', empty: nothing },
     'TRY AGAIN',
   ],
-])('%s', (_, props, shown) => {
+])('`LoadedContent` %s', (_, props, shown) => {
   render(content(props));
   const texts = screen.queryAllByText(/./).map((text) => text.props.children);
   const loaders = screen.queryAllByRole('progressbar').map((loader) => loader.props.accessibilityLabel);
   expect([...loaders, ...texts].at(-1)).toBe(shown);
 });
 
-test('calls `onRetry` when the user tries again', () => {
+test('`LoadedContent` calls `onRetry` when the user tries again', () => {
   const onRetry = jest.fn();
   render(content({ error: 'no answer', onRetry }));
   fireEvent.press(screen.getByText('TRY AGAIN'));

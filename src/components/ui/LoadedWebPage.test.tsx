@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { WebView } from 'react-native-webview';
 import { LoadedWebPage } from './LoadedWebPage';
 
-test('covers a page until it has loaded, and offers another try if it can’t be loaded', () => {
+test('a loader covers the page until it has loaded, and the user can try again if that fails', () => {
   const page = () => screen.UNSAFE_getByType(WebView);
   render(<LoadedWebPage url="https://example.com" />);
   expect(screen.getByRole('progressbar')).toBeTruthy();

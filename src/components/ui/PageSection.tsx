@@ -18,7 +18,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** A section of a page, with a heading. */
 export function PageSection({ title, titleTranslationKey, mark, onPress, isWide = false, children }: Props) {
   const heading = (
     <SectionTitle

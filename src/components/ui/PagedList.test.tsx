@@ -34,7 +34,7 @@ const offers = [
 const texts = () => screen.queryAllByText(/./).map((text) => text.props.children);
 const isLoaderShown = () => screen.queryByRole('progressbar') !== null;
 
-test('shows a loader below the header, then each item once, or a message if there are none', () => {
+test('a list shows a loader below the header, then each item once, or a message if there are none', () => {
   const { rerender } = render(list(source({ isLoading: true })));
   expect([texts(), isLoaderShown()]).toEqual([['Offers'], true]);
   rerender(list(source({ items: [] })));
@@ -43,7 +43,7 @@ test('shows a loader below the header, then each item once, or a message if ther
   expect([texts(), isLoaderShown()]).toEqual([['Offers', 'one, moved on', 'two'], false]);
 });
 
-test('leaves out a row that can’t be rendered, until it gets new data', () => {
+test('a row that can’t be rendered is left out until it gets new data', () => {
   const report = jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const named = (names: (string | undefined)[]) => (
     <PagedList
@@ -60,7 +60,7 @@ test('leaves out a row that can’t be rendered, until it gets new data', () => 
 });
 
 // The end of this list is visible without scrolling, because it has only two rows.
-test('loads the next page at the end of the list, but not while the first page is loading', () => {
+test('the next page loads at the end of the list, but not while the first page is loading', () => {
   const from = source({ items: offers, hasMore: true });
   const { rerender } = render(list({ ...from, isLoading: true }));
   expect(isLoaderShown()).toBe(true);
@@ -69,7 +69,7 @@ test('loads the next page at the end of the list, but not while the first page i
   expect(from.loadMore).toHaveBeenCalledTimes(1);
 });
 
-test('skips empty pages until there are no more', () => {
+test('empty pages are skipped until there are no more pages', () => {
   const from = source({ items: [], hasMore: true });
   const { rerender } = render(list(from));
   expect([texts(), isLoaderShown()]).toEqual([['Offers'], true]);
@@ -84,7 +84,7 @@ test('skips empty pages until there are no more', () => {
   expect(from.loadMore).toHaveBeenCalledTimes(2);
 });
 
-test('doesn’t try a failed page again until the user asks for it', () => {
+test('a page that failed to load is only requested again when the user asks for it', () => {
   const from = source({ items: offers, hasMore: true, failed: 'more' });
   render(list(from));
   expect(isLoaderShown()).toBe(false);
@@ -94,7 +94,7 @@ test('doesn’t try a failed page again until the user asks for it', () => {
   expect(from.reload).not.toHaveBeenCalled();
 });
 
-test('shows the refresh indicator only after a pull, not for every reload', () => {
+test('the refresh indicator shows only after a pull, not for every reload', () => {
   const from = source({ items: offers });
   const { rerender } = render(list(from));
   const control = () => screen.UNSAFE_getByType(RefreshControl).props;

@@ -4,7 +4,7 @@ import { imagesIn } from '@/testing/exampleCards';
 import { imageSource } from './images';
 import { PlatformImage } from './PlatformImage';
 
-test('shows the full-size image if the thumbnail is missing, and reports an error only if both are', () => {
+test('the full-size image shows if the thumbnail is missing, and an error is reported only if both are', () => {
   const onError = jest.fn();
   const image = (path: string) => (
     <PlatformImage testID="image" source={imageSource(path, true)} onError={onError} />
@@ -24,7 +24,7 @@ test('shows the full-size image if the thumbnail is missing, and reports an erro
   expect(shown()).toEqual(['/art/other_thumb.png']);
 });
 
-test('requests a failed image again once the service has recovered', () => {
+test('an image that failed to load is requested again once the service has recovered', () => {
   render(<PlatformImage testID="image" source={imageSource('/art/pack.png')} />);
   const first = screen.getByTestId('image');
   act(notifyServiceRecovered);
@@ -34,7 +34,7 @@ test('requests a failed image again once the service has recovered', () => {
   expect(screen.getByTestId('image')).not.toBe(first);
 });
 
-test('shows nothing if there is no path', () => {
+test('an image without a path shows nothing', () => {
   render(<PlatformImage testID="image" source={imageSource(undefined)} />);
   expect(screen.getByTestId('image').props.source).toEqual([]);
 });

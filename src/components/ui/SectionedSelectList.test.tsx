@@ -7,7 +7,7 @@ const TEAMS = [
 ];
 const formatItem = ({ id, name }: { id: number; name: string }) => ({ id, title: name });
 
-test('shows section titles if there are at least two sections, and every press selects an item', () => {
+test('sections have titles if there are at least two, and every press selects an item', () => {
   const select = jest.fn();
   const list = (items: typeof TEAMS) => (
     <SectionedSelectList items={items} formatItem={formatItem} handleSelect={select} />

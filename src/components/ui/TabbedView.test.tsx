@@ -16,7 +16,7 @@ const tabbed = (props: Props) => <TabbedView tabs={[cards, packs, offers]} {...p
 const open = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
 const selected = () => screen.getByRole('tab', { selected: true }).props.accessibilityLabel;
 
-test('renders a tab’s content when the tab is first selected', () => {
+test('a tab’s content is rendered when the tab is first selected', () => {
   const handleIndexChange = jest.fn();
   render(tabbed({ initialTab: 1, handleIndexChange }));
   expect(screen.getByText('my packs')).toBeTruthy();
@@ -27,7 +27,7 @@ test('renders a tab’s content when the tab is first selected', () => {
   expect(handleIndexChange.mock.calls).toEqual([[0]]);
 });
 
-test('ignores new titles, content and handlers until the tabs’ keys or `loading` change', () => {
+test('new titles, content and handlers are ignored until the tabs’ keys or `loading` change', () => {
   const before = jest.fn();
   const after = jest.fn();
   const renamed = [{ ...cards, title: 'STICKERS', tab: page('my stickers') }, packs, offers];
@@ -45,7 +45,7 @@ test('ignores new titles, content and handlers until the tabs’ keys or `loadin
   expect(after).toHaveBeenCalledWith(0);
 });
 
-test('returns to the first tab when the selected one is removed', () => {
+test('when the selected tab is removed, the first one is selected', () => {
   const { rerender } = render(tabbed({}));
   open('OFFERS');
   expect(selected()).toBe('OFFERS');
@@ -53,7 +53,7 @@ test('returns to the first tab when the selected one is removed', () => {
   expect(selected()).toBe('CARDS');
 });
 
-test('without tabs, shows a loader while loading, and nothing after that', () => {
+test('without tabs, there is a loader while loading, and nothing after that', () => {
   const { rerender } = render(tabbed({ tabs: [], loading: 1 }));
   expect(screen.getByRole('progressbar')).toBeTruthy();
   rerender(tabbed({ tabs: [], loading: 0 }));

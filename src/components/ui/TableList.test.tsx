@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { TableList } from './TableList';
 
-test('calls the handler of the row or header that is pressed', () => {
+test('pressing a row or a header calls its handler', () => {
   const sort = jest.fn();
   const openRow = jest.fn();
   const row = (id: number, name: string) => ({

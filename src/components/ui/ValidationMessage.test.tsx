@@ -23,7 +23,7 @@ test('a new message is shown for the full time, but the same message again doesn
   expect(end.mock.calls).toEqual([['No connection']]);
 });
 
-test('is announced on iPhones, which don’t support live regions', () => {
+test('a message is announced on iPhones, which don’t support live regions', () => {
   const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
   const { rerender } = render(<ValidationMessage message="" />);
   expect(say).not.toHaveBeenCalled();

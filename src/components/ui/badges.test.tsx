@@ -15,7 +15,7 @@ test.each([
   expect(StyleSheet.flatten(screen.getByText(label).props.style).color).toBe(color);
 });
 
-test('shows no badge for an edition of 0 or an ordinary user', () => {
+test('an edition of 0 and an ordinary user have no badge', () => {
   render(
     <View>
       <EditionBadge edition={0} />

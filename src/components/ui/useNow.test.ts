@@ -9,7 +9,7 @@ afterEach(() => jest.useRealTimers());
 
 const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
 
-test('returns the latest time when one of the moments passes, and when there are new moments', () => {
+test('the time is updated when one of the moments passes, and when there are new moments', () => {
   const { result, rerender } = renderHook(useNow, { initialProps: [NOW + MINUTE] });
   expect(result.current).toBe(NOW);
   pass(MINUTE + 6 * SECOND);

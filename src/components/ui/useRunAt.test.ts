@@ -21,7 +21,7 @@ afterEach(() => {
 
 const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
 
-test('runs when each moment passes, but not for moments that had already passed', () => {
+test('the handler runs when each moment passes, but not for moments that had already passed', () => {
   const run = jest.fn();
   const moments = [fromNow(-HOUR), fromNow(2 * HOUR), fromNow(HOUR), null, undefined, ''];
   const { unmount } = renderHook(() => useRunAt(moments, run));
@@ -36,7 +36,7 @@ test('runs when each moment passes, but not for moments that had already passed'
   expect(jest.getTimerCount()).toBe(0);
 });
 
-test('also works for a moment that is months away', () => {
+test('a moment can be months away', () => {
   const run = jest.fn();
   renderHook(() => useRunAt([fromNow(60 * DAY)], run));
   pass(59 * DAY);
@@ -45,7 +45,7 @@ test('also works for a moment that is months away', () => {
   expect(run).toHaveBeenCalledTimes(1);
 });
 
-test('runs once if several moments have passed while the phone was asleep', () => {
+test('the handler runs once if several moments have passed while the phone was asleep', () => {
   const run = jest.fn();
   renderHook(() => useRunAt([fromNow(HOUR), fromNow(2 * HOUR), fromNow(DAY)], run));
   // While a phone sleeps, its clock continues, but its timers don't.
@@ -56,7 +56,7 @@ test('runs once if several moments have passed while the phone was asleep', () =
   expect(run).toHaveBeenCalledTimes(2);
 });
 
-test('uses the latest moment and handler', () => {
+test('only the latest moment and handler count', () => {
   const [early, late] = [jest.fn(), jest.fn()];
   const { rerender } = renderHook(
     ({ moment, run }: { moment: string; run: () => void }) => useRunAt([moment], run),

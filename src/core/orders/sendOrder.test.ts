@@ -217,8 +217,8 @@ test('without a connection, the app keeps checking, and checks immediately when 
 test.each([
   ['the press', 'bought earlier'],
   ['the app', 'bought later'],
-  // The screen waits for the press.
-  ['the press beside the app', 'bought earlier'],
+  // Both find out. The press reports it, because its screen is waiting.
+  ['the press at the same time as the app', 'bought earlier'],
 ])('a lost order is reported once, by %s', async (finder, told) => {
   const shop = await openShop();
   await shop.connection.dev('fault', { path: 'packs/buy', kind: 'late', seconds: 1, times: 1 });

@@ -26,7 +26,7 @@ interface Options<Item, PageData> {
   slice: Pick<ReturnType<typeof createScreenSlice>, 'request' | 'setError'>;
   /** Selects the list from the store. */
   read: (state: RootState) => PagedItems<Item>;
-  /** Stores the list. */
+  /** Returns the action that stores the list. */
   set: (list: PagedItems<Item>) => AppAction;
   /** Describes the request for a page; the first page is 1. Its `onSuccess` may store other data from the response. */
   request: (page: number, state: RootState) => ApiRequestPayload<PageData>;

@@ -34,7 +34,7 @@ const quests = (lists: Partial<UserAchievements>): UserAchievements => ({
 
 const nextId = (lists: Partial<UserAchievements>) => nextAchievement(quests(lists))?.id;
 
-test('features a claimable quest if there is one, preferably without a time limit', () => {
+test('Home shows a claimable quest if there is one, preferably without a time limit', () => {
   const lists = {
     daily: [quest(1), quest(2, claimable)],
     achievements: [quest(3), quest(4, claimable, done)],
@@ -43,7 +43,7 @@ test('features a claimable quest if there is one, preferably without a time limi
   expect(nextId({ ...lists, achievements: [quest(3)], weekly: [quest(5, claimable)] })).toBe(5);
 });
 
-test('otherwise, features the next unfinished quest, preferably a daily one', () => {
+test('otherwise, Home shows the next unfinished quest, preferably a daily one', () => {
   expect(nextId({ daily: [quest(9, { min: 1 })], achievements: [quest(3, { min: 9 })] })).toBe(9);
   expect(nextId({ daily: [quest(9, {}, done)], achievements: [quest(30, { min: 5 }), quest(1)] })).toBe(1);
   expect(nextId({ daily: [quest(9, {}, done)], weekly: [quest(8, {}, done)] })).toBeUndefined();

@@ -19,7 +19,7 @@ test.each([
   ],
   [undefined, undefined],
   [null, undefined],
-])('formats the season %j', (value, season) => {
+])('the season %j is formatted as %j', (value, season) => {
   expect(formatSeason(value)).toEqual(season);
 });
 
@@ -44,7 +44,7 @@ describe('with the service’s cards', () => {
   const { items, catalogue } = startService().service.world;
   const { cards } = items;
 
-  test('formats every kind of card without changing the original', () => {
+  test('every kind of card is formatted without changing the original', () => {
     const byKind = new Map(catalogue.cardTemplates.map((template) => [template.treatmentId, template]));
     const owned = cards.all();
     for (const template of byKind.values()) {
@@ -63,7 +63,7 @@ describe('with the service’s cards', () => {
     }
   });
 
-  test('formats cards and templates with missing fields', () => {
+  test('cards and templates may lack fields', () => {
     const [card] = cards.all();
     if (!card) throw new Error('No cards');
     const bare = { ...card, images: undefined, history: undefined, cardTemplate: undefined };

@@ -32,7 +32,7 @@ async function showCards() {
   return { ...connection, show, ids: owned.map(({ id }) => id).sort() };
 }
 
-test("loads all of a user's cards once, and doesn't compare them with the previous response", async () => {
+test("all of a user's cards load once, and aren't compared with the previous response", async () => {
   const { calls, ids, show } = await showCards();
   const result = show();
   await waitFor(() => expect(result.current.data).toBeDefined());

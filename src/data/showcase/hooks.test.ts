@@ -4,7 +4,7 @@ import { useAddToShowcase, useIsCardInShowcase, useRemoveFromShowcase } from '@/
 import { settle } from '@/testing/settle';
 import { startSignedIn } from '@/testing/startSignedIn';
 
-test('adds a card at the end of the shelf, and removes it again', async () => {
+test('a card is added at the end of the shelf, and can be removed again', async () => {
   const { connection, user } = await startSignedIn();
   const { world } = connection;
   const shown = () =>

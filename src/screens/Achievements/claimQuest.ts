@@ -19,7 +19,6 @@ interface Claim {
   onClaimed?: () => void;
 }
 
-/** Collects a quest's reward. */
 export const claimQuest =
   ({ slice, quest: { id, progress }, title, onClaimed }: Claim): Thunk =>
   (dispatch, getState) => {

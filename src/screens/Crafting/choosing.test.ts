@@ -21,7 +21,7 @@ test.each<[string, Material[]]>([
   ['singles', [material(3, 4), material(1, 1)]],
   ['incomplete', [material(3)]],
   ['incomplete', [material(3, 1, 1), material(1, 9)]],
-])('checks the materials for a plan: %s', (check, materials) => {
+])('the materials for a plan count as "%s"', (check, materials) => {
   expect(checkMaterials(materials)).toBe(check);
 });
 
@@ -49,7 +49,7 @@ test.each([
   ['the last one that isn’t chosen yet', 2, [1, 2, 3], [1, 3], /only have one left/],
   ['one of several', 1, [1, 2, 3], [], undefined],
   ['the second to last one', 2, [1, 2, 3], [1], undefined],
-])('warns the user before the best or last copy is chosen: %s', (_, itemId, items, selected, warning) => {
+])('the user is warned before choosing the best or last copy: %s', (_, itemId, items, selected, warning) => {
   const message = pickWarning(itemId, items, selected);
   if (warning) expect(message).toMatch(warning);
   else expect(message).toBeUndefined();

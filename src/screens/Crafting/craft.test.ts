@@ -134,7 +134,7 @@ test('if two new crafts of the same plan have appeared, the newest is opened', a
   expect(slots()).toEqual([other]);
 });
 
-test('reconciles a lost response to opening a craft even if the next craft has the same id', async () => {
+test('a lost response to opening a craft is reconciled even if the next craft has the same id', async () => {
   const { addSlot, connection, hear, skip, wait } = await prepare();
   const slot = addSlot(true, 10 * MINUTE);
   await connection.dev('fault', { path: 'crafting/slots/*', kind: 'lose', times: 1 });

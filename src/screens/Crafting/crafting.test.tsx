@@ -58,7 +58,7 @@ test('stickers can be chosen one by one, the best mint only after a warning', as
   await screen.findByRole('button', { name: 'Stickers, 2/10' });
 });
 
-test('opens a plan from the Library, fills and clears it, and opens the shop from each balance', async () => {
+test('the user can open a plan from the Library, fill and clear it, and open the shop from each balance', async () => {
   const { store } = await openApp(() => selectTab(MAIN_TABS, 'LibraryTab'));
   await settle(() => store.dispatch(setSeason('2022')));
   await press('CRAFTING');

@@ -18,7 +18,7 @@ const withRarity = (rarity: string) => ({
 const texts = () => screen.queryAllByText(/./).map(({ props }) => props.children);
 const handle = template.player?.handle;
 
-test('only an item that was used in a game has its player, and with `fullView` also location and wear', () => {
+test('a card shows its player only if the item was used in a game; `fullView` adds the location and wear', () => {
   const unused = aCard(template, { relic: withRarity('non-game_used,_unredeemed_relics') });
   const used = aCard(template, { relic: withRarity('') });
   const { rerender } = render(<RelicFace card={unused} />);

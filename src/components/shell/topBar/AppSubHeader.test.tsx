@@ -44,7 +44,7 @@ test('a tab’s first screen shows once its category has loaded, and stays when 
   expect(mounted).toHaveBeenCalledTimes(1);
 });
 
-test('if the service no longer lists the current category, switches to the first one and its tabs', async () => {
+test('if the service no longer lists the current category, the app switches to the first one and its tabs', async () => {
   ({ store } = await openApp());
   expect(screen.getByTestId('PLAY_TAB_BAR_BUTTON')).toBeTruthy();
   await settle(() => store.dispatch(setStoreCategory(77)));
@@ -54,7 +54,7 @@ test('if the service no longer lists the current category, switches to the first
   expect(await screen.findByRole('button', { name: /switch category/ })).toBeTruthy();
 });
 
-test('if the categories can’t be loaded, keeps the bar, and trying again also reloads the balance', async () => {
+test('if the categories can’t be loaded, the bar stays, and trying again also reloads the balance', async () => {
   await connection.dev('fault', { path: 'categories', times: 2 });
   renderScreen(<Root season="2022" />, store);
   const tryAgain = await screen.findByText('TRY AGAIN');
@@ -65,7 +65,7 @@ test('if the categories can’t be loaded, keeps the bar, and trying again also 
   expect(await screen.findByText('$12')).toBeTruthy();
 });
 
-test('if the first screen of a tab can’t be rendered, keeps the bar and offers another try', async () => {
+test('if the first screen of a tab can’t be rendered, the bar stays and the user can try again', async () => {
   const report = jest.spyOn(console, 'error').mockImplementation(() => undefined);
   renderScreen(<Root season="odd" />, store);
   await screen.findByText('TRY AGAIN');
@@ -73,7 +73,7 @@ test('if the first screen of a tab can’t be rendered, keeps the bar and offers
   report.mockRestore();
 });
 
-test('without a connection, shows the banner even before the first screen of a tab', () => {
+test('without a connection, the banner shows even before the first screen of a tab', () => {
   jest.spyOn(network, 'useIsOnline').mockReturnValue(false);
   renderScreen(<Root season="2022" />, store);
   expect(screen.getByText('No Internet Connection Detected')).toBeTruthy();

@@ -37,7 +37,7 @@ test('if the address was confirmed on another device, the app opens without send
   expect(connection.calls).not.toContain('POST auth/send-verify-email?');
 });
 
-test('shows toasts itself if it is the first screen', async () => {
+test('if the confirmation is the app’s first screen, it can still show toasts', async () => {
   await start();
   await settle(() => store.dispatch(notifyNoConnection()));
   expect(await screen.findByText('No connection')).toBeTruthy();

@@ -117,7 +117,7 @@ test('taps on the logo count as repeated taps', async () => {
   expect(acceptPress(tap(13_000))).toBe(false);
 });
 
-test('waits for the session, and up to ten seconds for the Home tab', async () => {
+test('the splash screen waits for the session, and up to ten seconds for the Home tab', async () => {
   await open();
   await advance(5000);
   await dispatch(homeSlice.incrementLoading());
@@ -150,7 +150,7 @@ test('a token that expired during the splash screen is renewed first', async () 
   expectShown(HOME);
 });
 
-test('says that there is no connection, and continues once there is one', async () => {
+test('the splash screen says that there is no connection, and continues once there is one', async () => {
   await open();
   await advance(300);
   await dispatch(AWAIT_CONNECTION());
@@ -162,7 +162,7 @@ test('says that there is no connection, and continues once there is one', async 
   expectShown(HOME);
 });
 
-test('shows the progress of an update, and waits for it', async () => {
+test('the splash screen shows the progress of an update, and waits for it', async () => {
   let report: Parameters<typeof updates.sync>[0];
   jest.spyOn(updates, 'metadata').mockResolvedValue({ label: 'v7' });
   jest.spyOn(updates, 'sync').mockImplementation((reports) => {

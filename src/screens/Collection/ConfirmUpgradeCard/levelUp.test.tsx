@@ -116,7 +116,7 @@ test.each([
   expect([card.level, before - coins()]).toEqual([3, 480]);
 });
 
-test('explains why there is no price if the card was upgraded on another phone', async () => {
+test('the dialog explains why there is no price if the card was upgraded on another phone', async () => {
   const { card } = await openDialog(2);
   await screen.findByText('480');
   await press('CANCEL');

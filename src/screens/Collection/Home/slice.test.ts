@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { fetchCollections, fetchUserCollections } from './slice';
 
-test('stores a season’s collections, and the progress of each user', async () => {
+test('the store keeps a season’s collections, and the progress of each user', async () => {
   const { connection, store, user } = await startSignedIn();
   const rivalId = connection.world.users.byUsername('rival')?.id ?? 0;
   const library = () => store.getState().screens.collection.Home;

@@ -162,7 +162,7 @@ test.each<[what: string, leave: (cards: Shelf, card: KeptCard) => unknown]>([
       card.userId = undefined;
     },
   ],
-])('says so if the card was %s while its page was open', async (_, leave) => {
+])('the page says so if the card was %s while it was open', async (_, leave) => {
   const { connection, card } = await findCard(isFree);
   await settle(() => viewCard(card.id));
   await screen.findByText(/LEVEL UP/);

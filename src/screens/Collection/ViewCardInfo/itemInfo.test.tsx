@@ -13,11 +13,11 @@ test.each<[parts: Partial<Card>, mint: string, isPremium: boolean]>([
   [{ mintBatch: 'B', mintNumber: 1 }, 'B1', false],
   [{ mintBatch: 'a', mintNumber: 5 }, 'a5', false],
   [{ mintBatch: 'A' }, 'A1000', false],
-])('formats the mint of %j, and recognizes a premium one', (parts, mint, isPremium) => {
+])('the mint number of %j is "%s" (premium: %s)', (parts, mint, isPremium) => {
   expect(itemFacts(parts)).toMatchObject({ mint, isPremium });
 });
 
-test('finds the transaction that created the token in an array or an object of history entries', () => {
+test('the transaction that created the token is found, whether the history is an array or an object', () => {
   const entries = [
     { type: 'mint' },
     { type: 'eth-created', ethTransaction: '0x1' },
@@ -30,7 +30,7 @@ test('finds the transaction that created the token in an array or an object of h
   expect(tokenTransaction({ ethStatus: 'created' })).toBeUndefined();
 });
 
-test("shows another user's card of a streamer, even after a failed attempt", async () => {
+test("another user's card of a streamer can be shown, even after a failed attempt", async () => {
   const { connection, user } = await openApp(() => undefined);
   const { catalogue, items } = connection.world;
   const streamerOf = (card: Card) => catalogue.cardTemplate(card.cardTemplateId).streamer;
@@ -74,7 +74,7 @@ test('a sticker can be closed while it loads, and its info links to the transact
   expect(open).toHaveBeenCalledWith(expect.stringMatching(new RegExp(`/tx/${transaction?.ethTransaction}$`)));
 });
 
-test('shows a sticker and its info, and says so if the user no longer has it', async () => {
+test('a sticker’s page opens its info, which says so if the user no longer has the sticker', async () => {
   const { connection, user } = await openApp(() => undefined);
   const sticker = connection.world.items.stickers.of(user.id).find(({ status }) => status === 'available');
   if (!sticker) throw new Error('No sticker');

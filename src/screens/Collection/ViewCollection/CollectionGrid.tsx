@@ -17,7 +17,7 @@ import type { CollectionItems } from './useCollectionItems';
 /** Options for picking cards for a trade. */
 interface TradePicking {
   direction: TradeDirection | undefined;
-  /** Whether to hide cards that the other user in the trade already has. */
+  /** Whether to hide cards that the other user in the trade already has. Sections are only hidden as a whole. */
   showNeeded: boolean;
   /** Ids of the cards that are already in the trade. */
   chosen: readonly number[];

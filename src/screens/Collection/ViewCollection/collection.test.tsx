@@ -85,7 +85,7 @@ test('cards that failed to load can be retried', async () => {
   await button(tile(0));
 });
 
-test('opens a collection of another season, and says so if a collection doesn’t exist', async () => {
+test('a collection of another season can be opened, and the page says so if a collection doesn’t exist', async () => {
   const { connection, store, open, tile } = await start('Tier 3 Legendary', 1);
   await settle(() => store.dispatch(setSeason('2019')));
   await open();

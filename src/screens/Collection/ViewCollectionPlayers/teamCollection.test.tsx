@@ -14,7 +14,7 @@ const card = (id: number, handle?: string, tier = 'Common') =>
     player: handle && { id: handle.charCodeAt(0), handle },
   }) as unknown as CardTemplate;
 
-test('returns the percentage of owned cards for each player; the card without a player is the team card', () => {
+test('each player has a percentage of owned cards, and the card without a player is the team card', () => {
   const templates = [
     card(1, 'A'),
     card(9),

@@ -50,7 +50,7 @@ test('a missing card’s page shows packs and listings, and closes after a purch
   await waitFor(() => expect(backNavigation.countSteps()).toBe(0));
 });
 
-test('opens the page of a pack that may contain the card; closing that page closes both', async () => {
+test('a pack that may contain the card opens its page; closing that page closes both', async () => {
   const { find } = await start();
   await open(find((listed) => listed > 5));
   await press(/^Season 2022 Pack/);

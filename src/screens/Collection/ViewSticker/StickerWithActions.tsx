@@ -37,7 +37,6 @@ interface Props {
   cardWidth: number;
 }
 
-/** A sticker with its status and its actions. */
 export function StickerWithActions({ componentId, sticker, cardWidth }: Props) {
   const { stickerTemplate } = sticker;
   return (

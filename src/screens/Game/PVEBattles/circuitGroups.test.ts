@@ -86,6 +86,6 @@ test.each<[string, Circuit[], number | undefined]>([
     undefined,
   ],
   ['none if the base circuit is missing', [circuit(2, { parentCircuitId: 1 })], undefined],
-])('chooses the next circuit: %s', (_, circuits, id) => {
+])('the next circuit is %s', (_, circuits, id) => {
   expect(nextCircuit(circuits, now)?.id).toBe(id);
 });

@@ -259,7 +259,7 @@ test('once a match with a lost response is found, no other can be started while 
   expect(orders()).toBe(1);
 });
 
-test('a match that is only found after the user has left the bans updates their rank', async () => {
+test('a match that is only found after the user has left the ban screen still updates their rank', async () => {
   const { connection, lockIn, toasts } = await openBans({ type: 'pve' });
   await loseMatch(connection);
   await lockIn();

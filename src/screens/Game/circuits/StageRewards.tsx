@@ -13,7 +13,6 @@ interface Props {
   children?: ReactNode;
 }
 
-/** The rewards for completing a stage. */
 export function StageRewards({ stage, style, children }: Props) {
   const packs = stage?.rewards.pack_templates ?? [];
   const { data: templates } = usePackTemplate(

@@ -7,7 +7,6 @@ import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { isSameDay } from './calendarDays';
 
-/** One day and its events. */
 export function CalendarDayRow({ date, children }: { date: Date; children: ReactNode }) {
   return (
     <View style={styles.place}>

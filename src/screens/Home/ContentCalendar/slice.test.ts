@@ -4,7 +4,7 @@ import { setTransport, transport } from '@/platform/http';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { fetchEventsForYearMonth } from './slice';
 
-test('shows the events that were requested last, even if the responses arrive out of order', async () => {
+test('the calendar shows the events that were requested last, even if the responses arrive out of order', async () => {
   const { store } = await startSignedIn();
 
   // The first response arrives last.

@@ -8,7 +8,6 @@ import { formatDate } from '@/platform/dates';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
-/** One of the user's last spins. */
 export function SpinHistoryRow({ spin: { name, created, isPurchased, images } }: { spin: SpinRecord }) {
   return (
     <Panel style={styles.row}>

@@ -382,7 +382,7 @@ test('after a bought spin, the next one isnâ€™t free, even if the service doesnâ
   await screen.findByRole('button', { name: 'BUY A SPIN' });
 });
 
-test('buys a spin only if the user can afford it, and the exact price is enough', async () => {
+test('a spin is only bought if the user can afford it, and the exact price is enough', async () => {
   app = await openApp(() => undefined);
   await useUpFreeSpin(app);
   const { world, calls } = app.connection;

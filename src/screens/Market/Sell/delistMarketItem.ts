@@ -10,7 +10,6 @@ import { readOwnership } from '../deals/lookUps';
 import { sendMarketOrder } from '../deals/sendMarketOrder';
 import { sellSlice } from './slice';
 
-/** Removes an item from the market. */
 export const delistMarketItem =
   (marketId: number, item: MarketItem, onRemoved?: () => void): Thunk =>
   (dispatch, getState) => {

@@ -49,7 +49,7 @@ test.each([
   ],
   ['ut-new-core-badge', {}, []],
   ['constructor', {}, []],
-])('shows an alert of the type %s', (type, data, expected) => {
+])('an alert of the type %s shows the right texts', (type, data, expected) => {
   expect(read(type, data)).toEqual(expected);
 });
 

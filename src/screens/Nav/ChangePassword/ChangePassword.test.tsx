@@ -26,7 +26,7 @@ test.each([
   ['old', 'abcdefg', 'abcdefg', 'Your new password should contain at least 1 number.'],
   ['old', 'abcdef1', 'abcdef1 ', 'Your passwords do not match.'],
 ])(
-  'old password %j, new password %j, confirmation %j: %s',
+  'the old password %j, new password %j and confirmation %j are refused: %s',
   async (oldPassword, newPassword, confirmation, problem) => {
     const { connection } = await openApp(showChangePassword);
     fill(oldPassword, newPassword, confirmation);

@@ -6,7 +6,7 @@ const support = () => screen.queryByRole('heading', { name: 'Support' });
 const pause = (milliseconds: number) =>
   act(() => new Promise((resolve) => setTimeout(resolve, milliseconds)));
 
-test('opens the support page, unless the user cancels', async () => {
+test('the dialog opens the support page, unless the user cancels', async () => {
   const { store } = await openApp(openDeleteAccount);
   await press('CONFIRM');
   await press('CANCEL');

@@ -9,7 +9,7 @@ import { getReferralsUser } from '../LeftDrawer/slice';
 
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn() }));
 
-test('uses the default bonus if the settings have none, and reloads referrals that failed to load', async () => {
+test('the default bonus applies if the settings have none, and referrals that failed to load can be reloaded', async () => {
   const { connection, store } = await openApp(() => undefined);
   const { referral: _, ...settings } = store.getState().app.settings;
   store.dispatch(SET_SETTINGS(settings as AppSettings));

@@ -5,7 +5,7 @@ import { leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openA
 
 const type = (name: string) => fireEvent.changeText(screen.getByLabelText('Who are you looking for?'), name);
 
-test('finds users by a part of their name, and says if there are none', async () => {
+test('the search finds users by a part of their name, and says if there are none', async () => {
   await openApp(() => openUserSearch('riv'));
   expect(await screen.findByText('Search Results')).toBeTruthy();
 
@@ -20,7 +20,7 @@ test('finds users by a part of their name, and says if there are none', async ()
   await waitFor(() => expect(shownScreen().name).toBe('nuvra.profile.screens.UserProfile'));
 });
 
-test('says that no one was found only after the search has finished', async () => {
+test('the screen says that no one was found only after the search has finished', async () => {
   const { connection } = await openApp(() => openUserSearch('rivzzz'));
   expect(await screen.findByText('No one found.')).toBeTruthy();
   const release = holdNextAnswer('users/search');
@@ -31,7 +31,7 @@ test('says that no one was found only after the search has finished', async () =
   expect(await screen.findByText('Search Results')).toBeTruthy();
 });
 
-test('opens a trade with the selected user, and doesn’t list the signed-in one', async () => {
+test('selecting a user opens a trade with them, and the signed-in user isn’t listed', async () => {
   await openApp(() => openSearch({ passProps: { directToTrade: true, initialQuery: 'collector' } }));
   leaveEmpty('nuvra.trade.screens.CreateTrade');
   await screen.findByText('No one found.');

@@ -5,7 +5,7 @@ import { openApp, press, settle } from '@/testing/openApp';
 
 const selected = () => screen.getByRole('button', { selected: true });
 
-test('marks the caller’s season, and passes the selected one back', async () => {
+test('the picker marks the caller’s season, and passes the selected one back', async () => {
   const choose = jest.fn();
   const { store } = await openApp(() => openSelectSeason({ seasonId: '2019', setSeason: choose }));
   await screen.findByText('Season 2019');
@@ -17,7 +17,7 @@ test('marks the caller’s season, and passes the selected one back', async () =
   expect(store.getState().app.season).toBe(2021);
 });
 
-test("marks the app's season, whether it is a year or a name, and keeps it if nothing is selected", async () => {
+test("the picker marks the app's season, whether it is a year or a name, and keeps it if nothing is selected", async () => {
   const { store } = await openApp(openSelectSeason);
   await screen.findByText('Season 2021');
   expect(selected()).toHaveTextContent('Season 2021');

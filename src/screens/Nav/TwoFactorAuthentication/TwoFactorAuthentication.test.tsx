@@ -12,7 +12,7 @@ jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn() }));
 
 const type = (name: string, text: string) => fireEvent.changeText(screen.getByLabelText(name), text);
 
-test('offers nothing before the account has loaded, and reloads it after a refusal', async () => {
+test('the screen offers nothing before the account has loaded, and reloads it after a refusal', async () => {
   const { connection, user } = await openApp(() => undefined);
   const account = connection.world.users.get(user.id);
   await connection.dev('fault', { path: 'user/info', kind: 'drop', times: 2 });

@@ -82,7 +82,7 @@ test.each<[what: string, kind: string, changeWorld: (started: Prepared) => unkno
   ['processed, and coins arrive', 'lose', ({ change }) => change({ silvercoins: PRICE }), /^Successfully/],
   ['processed, and the packs are opened', 'lose', ({ openAll }) => openAll(), /Check if it went/],
 ])(
-  'says only what is certain if a request is %s before the app can check',
+  'the app says only what is certain if a request is %s before it can check',
   async (_, kind, changeWorld, toast) => {
     const started = await prepare();
     const { connection, store, packTemplate, outcome } = started;

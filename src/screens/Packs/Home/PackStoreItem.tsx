@@ -21,7 +21,6 @@ interface Props {
 /** Width of the image, margins and padding next to the details. */
 const SPACE_BESIDE_DETAILS = 160;
 
-/** One pack in the store's list. */
 export function PackStoreItem({ pack, onPress, style }: Props) {
   const { width } = useWindowDimensions();
   const { isSoon, isSoldOut, isFewLeft, isInStock, isSpinner, saving } = packMarks(pack);

@@ -81,7 +81,7 @@ test('a card without a template still appears in the reveal and the summary', as
 test.each([
   [1, true],
   [2, false],
-])('whether a legendary card of category %i glows in the reveal: %s', async (categoryId, glows) => {
+])('a legendary card of category %i glows in the reveal: %s', async (categoryId, glows) => {
   const { connection, user } = await openApp(() => {});
   const { items, catalogue } = connection.world;
   const template = catalogue.cardTemplates.find(

@@ -24,7 +24,7 @@ test.each<[balance: number, change: Partial<PackTemplate>, offered: boolean]>([
   [501, { starter: true }, false],
   [401, { sale: true, saleCost: 400 }, true],
   [401, { sale: true, saleCost: 0 }, false],
-])('whether another pack is offered with %i coins and %j: %s', async (balance, change, offered) => {
+])('with %i coins and %j, another pack is offered: %s', async (balance, change, offered) => {
   const { store, template } = await startWith(0, change);
   store.dispatch(setUserFunds({ usd: 0, deruduvi: 0, craftingcoins: 0, silvercoins: balance }));
   const summary = { packTemplate: template, cards: [], stickers: [], craftPrize: null };

@@ -16,7 +16,7 @@ test.each<[comingSoon: boolean, start: number | null, end: number | null, shown:
   [false, null, 1, 'ENDS IN 01:00:00'],
   [false, -50, -1, ''],
   [false, null, null, ''],
-])('countdown with comingSoon %s and a sale from %s h to %s h: "%s"', (comingSoon, start, end, shown) => {
+])('if `comingSoon` is %s, a sale from %s h to %s h shows "%s"', (comingSoon, start, end, shown) => {
   const pack = { comingSoon, purchaseStart: inHours(start), purchaseEnd: inHours(end) };
   const { label, time } = countdownOf(pack, NOW) ?? { label: '', time: '' };
   expect(`${label} ${time}`.trim()).toBe(shown);
@@ -32,7 +32,7 @@ test.each<[start: number | null, end: number | null, cost: Amount, buyable: bool
   [null, 1, 100, false],
   [-1, null, 100, false],
 ])(
-  'whether a pack can be bought if its sale is from %s h to %s h and it costs %s: %s',
+  'a pack whose sale is from %s h to %s h and that costs %s can be bought: %s',
   (start, end, cost, buyable) => {
     const pack = { purchaseStart: inHours(start), purchaseEnd: inHours(end), cost } as PackTemplate;
     expect(canBeBought(pack, NOW)).toBe(buyable);

@@ -13,7 +13,7 @@ const roster = (fields: Partial<UltimateTeamRoster>, stats: Partial<UltimateTeam
     stats,
   }) as unknown as UltimateTeamRoster;
 
-test('only the values that have changed are listed', () => {
+test('the effects of a change list only the values that are different now', () => {
   const before = roster({}, { teamChemistry: 0.04, position: -0.04 });
   expect(effectsOf(before, before)).toEqual([]);
   const after = roster({ rating: 78, salary: 46_250, salaryOverLimit: true }, { teamChemistry: 0.06 });

@@ -3,7 +3,7 @@ import { FLEX, isFlexRole } from '../roles';
 
 export interface Slot {
   role: UltimateTeamRole;
-  /** The card in the slot. */
+  /** Absent if the slot is empty. */
   entry?: RosterCard;
 }
 

@@ -9,7 +9,6 @@ import { pveSummary, pvpSummary } from './matches';
 
 type Props = ShownScreenProps<'nuvra.screens.rosters.RosterMatchHistory'>;
 
-/** The matches that a roster has played. */
 export default function RosterMatchHistory(props: Props) {
   return (
     <TabbedView

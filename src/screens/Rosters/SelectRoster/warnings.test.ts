@@ -18,7 +18,7 @@ test.each<[string, UltimateTeamRoster, Circuit['rules'], boolean]>([
   ],
   ['cards within the limits are fine', roster([2, 3, 3, 2, 3]), { cardLevel: { min: 2, max: 3 } }, false],
   ['a roster without cards is fine', roster([]), { cardLevel: { min: 2, max: 3 } }, false],
-])('rules of a circuit: %s', (_, own, rules, hasWrongLevel) => {
+])('in a circuit with rules, %s', (_, own, rules, hasWrongLevel) => {
   expect(findWarnings(own, rules).hasWrongLevel).toBe(hasWrongLevel);
 });
 
@@ -28,7 +28,7 @@ test.each([
   [75, 60, false],
   [90, 0, false],
   [90, undefined, false],
-])('is a rating of %d too strong against %s? %s', (rating, enemy, isTooStrong) => {
+])('a rating of %d is too strong against %s: %s', (rating, enemy, isTooStrong) => {
   expect(findWarnings(roster(full, { rating }), undefined, enemy).isTooStrong).toBe(isTooStrong);
 });
 

@@ -64,7 +64,7 @@ const bare = (background: typeof INSET, frameLevel: number): LayeredDesign => ({
 
 const bothStyles = fullStyles(50, '7.5%');
 
-/** The designs of player cards from 2019. */
+/** By the template's `treatment.variation`. */
 export const players2019: Record<string, LayeredDesign> = {
   base_2019: {
     blocks: {

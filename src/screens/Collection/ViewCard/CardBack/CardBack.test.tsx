@@ -14,7 +14,7 @@ const team = mint(({ cardType, properties }) => cardType === 'team' && propertie
 
 const tab = (name: string) => screen.getByRole('tab', { name });
 
-test('ignores changes of the card until its width changes, but renders another card immediately', () => {
+test('the back ignores changes of the card until the width changes, but shows another card immediately', () => {
   const { rerender } = render(<CardBack card={player} width={300} />);
   expect(screen.getByText('ACCURACY')).toBeTruthy();
 
@@ -44,7 +44,7 @@ test.each([
   expect(screen.toJSON()).toHaveStyle({ width: 300, height });
 });
 
-test('renders nothing without a card or its template', () => {
+test('there is no back without a card or its template', () => {
   render(<CardBack />);
   expect(screen.toJSON()).toBeNull();
   render(<CardBack card={{ ...player, cardTemplate: undefined }} />);

@@ -13,6 +13,6 @@ test.each([
     { cardCount: 5, totalEntities: 0 },
     { rank: '-', score: '-', items: '5', progress: '–' },
   ],
-])('formats %j', (entry, shown) => {
+])('the entry %j is shown as %j', (entry, shown) => {
   expect(standingOf(entry)).toEqual(shown);
 });

@@ -31,7 +31,7 @@ const event = (
 
 const selected = (...events: CalendarEvent[]) => selectEvents(events, NOW).map(({ title }) => title);
 
-test('selects events that are live, upcoming or just over, sorted by start', () => {
+test('Home shows events that are live, upcoming or just over, sorted by start', () => {
   expect(
     selected(
       event('far', 'iap', 999.5, 1100),

@@ -51,7 +51,7 @@ test.each([
     ALL.filter((event) => !/^Card|^Bought/.test(event)).map((event) => event.replace(/(abled)\.$/, '$1')),
     0,
   ],
-])('shows every type of event as expected on %s cards', (_, Pane, told, links) => {
+])('every type of event shows as expected on %s cards', (_, Pane, told, links) => {
   show(Pane);
   expect(events()).toBe(told.join(' '));
   expect(screen.queryAllByText('VIEW ON ETHERSCAN')).toHaveLength(links);
@@ -67,7 +67,7 @@ test('the link of a token event opens its transaction', async () => {
   expect(await page.text()).toContain(card.uuid);
 });
 
-test('shows entries without users, and entries of an unknown type', () => {
+test('entries without users, or of an unknown type, still show', () => {
   const created = new Date(2021, 2, 5, 15, 4, 5).toISOString();
   show(HistoryPaneV2, {
     history: [
