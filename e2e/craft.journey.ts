@@ -1,4 +1,5 @@
 import type { OwnedCardIds, OwnUser } from '@service/records';
+import type { Locator } from 'playwright-core';
 import { fetchInventory } from './helpers/inventory';
 import { journey } from './helpers/journey';
 import type { LocalService } from './helpers/LocalService';
@@ -8,6 +9,15 @@ async function fetchCardIds(service: LocalService): Promise<number[]> {
   const owned = await service.get<OwnedCardIds[]>(`collections/users/${id}/cardids?categoryId=1`);
   return owned.flatMap(({ cardIds }) => cardIds);
 }
+
+/** Returns how much of an element is visible, from 0 to 1: a scroll view may cut off the rest. */
+const visiblePart = (target: Locator) =>
+  target.evaluate(
+    (element) =>
+      new Promise<number>((resolve) => {
+        new IntersectionObserver(([entry]) => resolve(entry?.intersectionRatio ?? 0)).observe(element);
+      }),
+  );
 
 export default journey(
   'Users can craft a better card from five dupes',
@@ -32,6 +42,8 @@ export default journey(
     await user.takesScreenshot('filled');
     await user.taps(/^BEGIN CRAFT/);
     await user.takesScreenshot('confirmation');
+    const odds = user.page.getByText('1 of 8').locator('..').last();
+    if ((await visiblePart(odds)) < 0.95) throw new Error('The prize’s badge is cut off');
     await user.taps('CRAFT NOW');
     await user.sees('Confirm Skip');
     await user.takesScreenshot('price of skipping');

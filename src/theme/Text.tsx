@@ -16,21 +16,25 @@ export function useFontScale(): number {
   return Math.min(useWindowDimensions().fontScale, MAX_FONT_SCALE);
 }
 
-/** Makes the lines of a text about equally long. Browsers use `textWrapStyle` below instead. */
+/** Makes the lines of a text about equally long. */
 const BALANCED = { textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out' } as const;
+/** The same for browsers. `textWrap` would also undo the `nowrap` of texts on one line. */
+const balancedOnWeb: object = Platform.OS === 'web' ? { textWrapStyle: 'balance' } : {};
 
-/**
- * Use this instead of React Native's `Text`. It sets the app's font and color, and balances centered texts, so that
- * they don't end in a single word.
- */
-export function Text({ style, ...rest }: TextProps) {
-  const isCentered = StyleSheet.flatten(style)?.textAlign === 'center';
+interface Props extends TextProps {
+  /** Keeps the text from ending in a single word. Centered texts are always balanced. */
+  isBalanced?: boolean;
+}
+
+/** Use this instead of React Native's `Text`. It sets the app's font and color, and balances centered texts. */
+export function Text({ style, isBalanced, ...rest }: Props) {
+  const balances = isBalanced || StyleSheet.flatten(style)?.textAlign === 'center';
   return (
     <PlatformText
       maxFontSizeMultiplier={MAX_FONT_SCALE}
-      {...(isCentered && BALANCED)}
+      {...(balances && BALANCED)}
       {...rest}
-      style={[styles.text, isCentered && styles.centered, style]}
+      style={[styles.text, balances && styles.balanced, style]}
     />
   );
 }
@@ -50,9 +54,5 @@ const styles = StyleSheet.create({
     // nested text would change the alignment of the text around it.
     ...(Platform.OS === 'web' && { textAlign: 'left' }),
   },
-  centered: {
-    textAlign: 'center',
-    // `textWrap` would also undo the `nowrap` of texts on one line.
-    ...(Platform.OS === 'web' && { textWrapStyle: 'balance' }),
-  },
+  balanced: balancedOnWeb,
 });

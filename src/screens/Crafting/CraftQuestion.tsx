@@ -84,7 +84,14 @@ const styles = StyleSheet.create({
   prices: { marginVertical: space.s },
   box: { marginTop: space.s },
   later: { ...texts.name, textAlign: 'center' },
-  exchange: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.s },
+  exchange: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+    // The scroll view would cut off the badge that hangs over the prize's lower edge.
+    paddingVertical: space.s,
+  },
   given: { flexGrow: 0, flexShrink: 1 },
   items: { alignItems: 'flex-end', gap: space.m, padding: space.s },
   arrow: { width: 14, height: 14, transform: [{ rotate: '180deg' }] },

@@ -284,7 +284,7 @@ test('the stickers in the item picker say that only cards can be picked', async 
   await press('What will you give?');
   await press('Stickers');
   await press('Stickers');
-  await screen.findByText('Only cards can be picked for a trade.');
+  await screen.findByText('You can only add cards.');
   await press('DONE');
   expect(shownScreen().name).toBe('nuvra.trade.screens.CreateTrade');
 });

@@ -111,7 +111,7 @@ test('an offer can combine a pack with a card from another category', async () =
   await pressNext('Streamers');
   await pressNext(/^The Headliners/);
   await pressNext(/^The Headliners/);
-  await screen.findByText(/^They own nothing here that you need/);
+  await screen.findByText(/^They don’t have anything you need here/);
   await settle(() => fireEvent(screen.getByRole('switch', { name: 'NEED ONLY' }), 'valueChange', false));
   await pressNext(/, The Headliners$/);
   const copy = new RegExp(`, ${mintBatch}${mintNumber}$`);

@@ -28,7 +28,7 @@ export function Copies<Item>({
   items,
   copies = 0,
   renderPlaceholder,
-  emptyText = 'You own no copy of this any more.',
+  emptyText = 'You no longer have any copies of this.',
   children,
 }: Props<Item>) {
   const expected = Array.from({ length: query.error ? 0 : copies }, () => undefined);

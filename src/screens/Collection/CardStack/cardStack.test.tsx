@@ -32,7 +32,7 @@ test('a stack shows the best mint first, and says so when the user has no copies
 
   for (const card of cards()) items.cards.remove(card);
   await settle(userItemsChanged);
-  await screen.findByText('You own no copy of this any more.');
+  await screen.findByText('You no longer have any copies of this.');
 });
 
 test('a copy that is being redeemed disappears once that is done, even if the service sends no message', async () => {

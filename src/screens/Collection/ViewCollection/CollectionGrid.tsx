@@ -119,9 +119,9 @@ function rowsOf(
 
 /** Explains why there are no cards to pick. The NEED ONLY filter is on by default. */
 function emptyText({ direction, showNeeded }: TradePicking, items: CollectionItems | undefined): string {
-  if (items?.cardTemplates.length === 0) return 'Only cards can be picked for a trade.';
+  if (items?.cardTemplates.length === 0) return 'You can only add cards.';
   const [owner, other] = direction === 'in' ? ['They', 'you'] : ['You', 'they'];
   return showNeeded && Object.keys(items?.ownedCardIds ?? {}).length > 0
-    ? `${owner} own nothing here that ${other} need. Turn off NEED ONLY to see all cards.`
-    : `${owner} own none of these cards.`;
+    ? `${owner} don’t have anything ${other} need here. Turn off NEED ONLY to see all cards.`
+    : `${owner} don’t have any of these cards.`;
 }

@@ -102,8 +102,12 @@ export function NotificationToast({ toast, clear }: Props) {
         accessibilityLiveRegion="assertive"
         style={styles.content}
       >
-        <Text style={styles.title}>{title}</Text>
-        <Text style={styles.subtitle}>{subtitle}</Text>
+        <Text isBalanced style={styles.title}>
+          {title}
+        </Text>
+        <Text isBalanced style={styles.subtitle}>
+          {subtitle}
+        </Text>
         <PlatformImage
           source={closeIcon}
           tintColor={colors.inactive}
