@@ -11,9 +11,10 @@ const WARNING_WIDTH = 24 + space.s;
 
 /** Returns 18 points, or down to 14 to fit one line. Longer names wrap, and shrink only to avoid broken words. */
 function nameSize(name: string, maxWidth: number): number {
-  const onOneLine = fittingFontSize(name, 18, maxWidth);
-  if (onOneLine >= 14) return onOneLine;
-  return Math.max(10, Math.min(...name.split(' ').map((word) => fittingFontSize(word, 14, maxWidth))));
+  const lineSize = Math.max(14, fittingFontSize(name, 18, maxWidth));
+  // In this font, words can be up to 10% wider than estimated.
+  const wordSizes = name.split(' ').map((word) => fittingFontSize(word, lineSize, 0.9 * maxWidth));
+  return Math.max(10, Math.min(...wordSizes));
 }
 
 /** A single roster, with a header that looks like a name plate. In lists, use `RosterRow`. */

@@ -52,6 +52,8 @@ test('a bonus of 0 is shown only with `showValue`', () => {
 test.each([
   ['First Five', 18, 18],
   ['Team Of The Week', 14, 15],
+  // At 17.5 points, this word fills the line.
+  ['Counterstrikers', 16, 17.5],
   ['The Unstoppable Midnight Crew', 14, 14],
   ['Wolfeschlegelsteinhausen', 10, 11],
 ])('on a roster card, the name "%s" has a font size of %s to %s', (name, least, most) => {

@@ -11,7 +11,7 @@ import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 /** A full-screen notification. A tap anywhere closes it. */
-export default function FullscreenNotification({
+export default function FullscreenNotice({
   data,
   extra,
   componentId,

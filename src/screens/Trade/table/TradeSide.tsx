@@ -4,8 +4,8 @@ import type { TradeDirection } from '@/routes/trade';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { Text, useFontScale } from '@/theme/Text';
+import { cardWidth } from './cardWidth';
 import { InHeader, OutHeader } from './headers';
-import { maxCardWidth } from './maxCardWidth';
 
 /** The largest size for an item's image, in points. */
 export interface MaxSize {
@@ -26,7 +26,7 @@ interface Props {
 /** One side of a trade: green for the items that the signed-in user gets, pink for those that they give. */
 export function TradeSide({ direction, count, action, children }: Props) {
   const { width, height } = useWindowDimensions();
-  const maxWidth = maxCardWidth(height, width);
+  const maxWidth = cardWidth(height, width);
   // Until the row's height is known, assume that the widest card fits.
   const [rowHeight, setRowHeight] = useState(2 * maxWidth);
   const isIn = direction === 'in';

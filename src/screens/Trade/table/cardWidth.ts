@@ -1,7 +1,7 @@
 /**
  * The largest width of a card in a trade, in points. Depends on the window: cards can be wider on tall, narrow phones.
  */
-export function maxCardWidth(height: number, width: number): number {
+export function cardWidth(height: number, width: number): number {
   const ratio = height / width;
   if (ratio < 1.5) return 0.29 * width;
   if (ratio < 1.77) return 0.31 * width;
