@@ -43,6 +43,7 @@ export default journey(
     await user.taps(/^BEGIN CRAFT/);
     await user.takesScreenshot('confirmation');
     const odds = user.page.getByText('1 of 8').locator('..').last();
+    await user.waitsForAnimations(odds);
     if ((await visiblePart(odds)) < 0.95) throw new Error('The prize’s badge is cut off');
     await user.taps('CRAFT NOW');
     await user.sees('Confirm Skip');
