@@ -211,6 +211,13 @@ test('a ready craft opens for free even if the phone’s clock is an hour slow',
   expect(connection.calls.filter((call) => call.includes('crafting/slots/'))).toHaveLength(2);
 });
 
+test('a ready craft opens even if the phone’s clock is a few seconds fast', async () => {
+  const { addSlot, revealed, skip, spent } = await prepare({ now: () => Date.now() - 5 * SECOND });
+  skip(addSlot(true, 3 * SECOND));
+  await waitFor(() => expect(revealed()).toBe(1));
+  expect(spent()).toEqual({ ...NOTHING, cards: -1 });
+});
+
 test.each([
   ['opened', () => []],
   [

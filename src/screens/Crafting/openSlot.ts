@@ -14,8 +14,8 @@ import { track } from './track';
 
 interface Opening extends Pick<Order<never>, 'failedTitle' | 'onFailed'> {
   slot: CraftingSlot;
-  /** In crafting coins. Undefined for a craft that is ready, because opening it is free. */
-  price?: number;
+  /** In crafting coins; 0 for a craft that is ready. */
+  price: number;
   /** What to report to analytics if the user pays. */
   purchase?: { amount: number; source: string };
   /** Closes the dialog, and returns whether it was still open. If so, the prize is shown. */
@@ -40,22 +40,20 @@ export const openSlot =
         slice: craftingHomeSlice,
         kind: 'open craft',
         name: `opening of craft ${key}`,
-        payment: price === undefined ? undefined : { costType: 'craftingcoins', price },
-        request:
-          price === undefined
-            ? { method: 'POST', url: `${url}/open` }
-            : {
-                method: 'POST',
-                url: `${url}/open-instant`,
-                body: JSON.stringify({ craftingcoins: price }),
-              },
+        payment: { costType: 'craftingcoins', price },
+        request: {
+          method: 'POST',
+          // Use this for ready crafts too. Unlike `open`, it tolerates a phone whose clock is a few seconds fast.
+          url: `${url}/open-instant`,
+          body: JSON.stringify({ craftingcoins: price }),
+        },
         // A refusal may mean that the user has already opened the craft on another phone.
         reconcilesWhenRefused: true,
         reconcile: async (ask, _, isRefused) => {
           const slots = dataOf(await loadSlots(ask));
           if (!slots) return UNKNOWN;
           if (!slots.some((one) => craftKeyOf(one) === key)) return done('unseen');
-          if (!isRefused || price === undefined) return NOT_DONE;
+          if (!isRefused) return NOT_DONE;
           // If the phone's clock is slow, the craft may already be ready. Then the service only accepts opening it for
           // free.
           const contents = dataOf(await ask<PackContents>({ method: 'POST', url: `${url}/open` }));

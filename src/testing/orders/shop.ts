@@ -114,19 +114,6 @@ export const shopOrders = {
     };
   },
 
-  'open craft: a ready one': ({ connection: { world }, user }) => {
-    const [plan] = craftingPlans(world);
-    if (!plan) throw new Error('No plan');
-    const slot = { id: 99, start: world.clock.date(-10 * MINUTE), end: world.clock.date(), plan };
-    (slotsOf(world, user.id) as CraftingSlot[]).push(slot);
-    return {
-      path: `crafting/slots/${slot.id}/open`,
-      press: () => boostSlot({ slot, close }),
-      count: () => Number(!slotsOf(world, user.id).includes(slot)),
-      done: 'Your craft has been opened',
-    };
-  },
-
   'buy coins': ({ connection: { world }, user }) => {
     if (!fundProduct) throw new Error('No product');
     const before = world.funds.of(user.id).deruduvi;

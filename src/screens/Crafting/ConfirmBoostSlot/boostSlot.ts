@@ -9,7 +9,11 @@ type Options = Pick<Parameters<typeof openSlot>[0], 'slot' | 'close' | 'waitingS
 export function boostSlot(options: Options): AppAction {
   const { slot } = options;
   if (Date.parse(slot.end) <= Date.now()) {
-    return openSlot({ ...options, failedTitle: t('notification_openSlotFailed', 'Failed to open slot') });
+    return openSlot({
+      ...options,
+      price: 0,
+      failedTitle: t('notification_openSlotFailed', 'Failed to open slot'),
+    });
   }
   const price = getCurrentSlotSkipCost(slot);
   return openSlot({
