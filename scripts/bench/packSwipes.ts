@@ -11,7 +11,7 @@ const GRANT_PACK = `fetch(NUVRA_SERVICE + '/dev/grant-packs', {
   body: JSON.stringify({ user: 'collector', pack: '${PACK}', amount: 1 }),
 }).then((response) => response.ok)`;
 
-/** Resets the service. Otherwise, opening several packs completes a quest, whose reward covers the next one. */
+/** Resets the service. Otherwise, opening several packs completes a quest, and its reward hides the next pack. */
 const RESET_SERVICE = `fetch(NUVRA_SERVICE + '/dev/restart', {
   method: 'POST',
   headers: { 'Content-Type': 'application/json' },

@@ -67,7 +67,8 @@ export const showcase: Domain = ({ api, world }) => {
     const shelf = shelfOf(user.id);
     const cards = ownCards(body, user.id);
     const stickers = own(user.id, body.ids('stickerIds').map(items.sticker));
-    // The app sends only the list that has changed; the other one is empty. If both are, the last card was removed.
+    // The app sends only the list that has changed, and leaves the other one empty. If both are empty, the user has
+    // removed the last card: the app's screens can't remove stickers.
     const isOfStickers = stickers.length > 0 && cards.length === 0;
     shelves(world).set(user.id, {
       cards: isOfStickers ? shelf.cards : cards,

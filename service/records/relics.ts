@@ -44,7 +44,7 @@ export interface RelicTypeCSGO {
 /** An in-game item that comes with a card. */
 export interface Relic {
   id: number;
-  /** The in-game item's name tag: 'Old Faithful'. */
+  /** The custom name on the in-game item's name tag, such as 'Old Faithful'. */
   name: string;
   type: string;
   typeId: number;

@@ -11,7 +11,7 @@ import type { ScreenInstance } from './screenInstances';
 
 interface Props {
   instance: ScreenInstance;
-  /** Whether the screen is on top. */
+  /** Whether the screen is on top, not counting overlays. */
   isShown: boolean;
 }
 

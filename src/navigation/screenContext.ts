@@ -6,7 +6,7 @@ export const ScreenContext = createContext<{ instance: ScreenInstance; isShown: 
   undefined,
 );
 
-/** Whether the calling screen is on top. */
+/** Whether the calling screen is on top, even if an overlay or the side menu covers it. See also `useIsCovered`. */
 export function useIsShown(): boolean {
   return useContext(ScreenContext)?.isShown ?? true;
 }

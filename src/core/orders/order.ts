@@ -32,8 +32,9 @@ export interface Order<Data = undefined, Snapshot = undefined> {
   /**
    * Identifies the order, such as 'pack 12'. While its outcome is unknown, no other order with this name is sent. Keep
    * values that the user may change, such as a price, in the snapshot: under a new name, the old order could arrive
-   * late and overwrite the new one. (`changeRosters` sends the new one again instead.) Installed apps have saved orders
-   * under their names, so don't change these.
+   * late and overwrite the new one. Only orders of `changeRosters` may have such values in their names: if an earlier
+   * choice arrives last, it sends the latest one again. Installed apps have saved orders under their names, so don't
+   * change these.
    */
   name: string;
   /**

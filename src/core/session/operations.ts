@@ -64,7 +64,7 @@ function inOrder<Data>(take: (data: Data) => AppAction) {
 
 const takeUser = inOrder((user: OwnUser) => setAuthUser({ user }));
 
-/** Refetches the signed-in user, for the store and `useUserInfo`. */
+/** Refetches the signed-in user, for the Redux store and `useUserInfo`. */
 export const refreshUser = (): AppAction => apiRequest({ url: 'user/info', onSuccess: takeUser() });
 
 const takeFunds = inOrder((funds: Funds) => setUserFunds(funds));

@@ -41,7 +41,7 @@ function refreshJWT(token: RefreshedToken): AppAction {
 }
 
 /**
- * Renews the session's token in the store, on the phone and for the queries. No other code may renew it.
+ * Renews the session's token in the Redux store, on the phone and for the queries. No other code may renew it.
  *
  * Resolves with the new token, or with `undefined` if the session has ended in the meantime. Rejects with
  * `RefreshRefused` if the service no longer accepts the session. After any other error it may still be valid.
@@ -51,7 +51,7 @@ export async function renewSession(
   { afterChange, keepsQueries }: Options = {},
 ): Promise<string | undefined> {
   const { endedSessions, refreshToken: known } = getState().auth;
-  // At startup, the session isn't in the store yet.
+  // At startup, the session isn't in the Redux store yet.
   const refreshToken = known ?? (await storage.getItem('new:jwt:refresh'));
   const hasEnded = () => {
     const { auth } = getState();

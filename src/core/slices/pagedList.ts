@@ -24,7 +24,7 @@ export const NOT_LOADED: PagedItems<never> = { pages: 0, hasMore: false };
 
 interface Options<Item, PageData> {
   slice: Pick<ReturnType<typeof createScreenSlice>, 'request' | 'setError'>;
-  /** Selects the list from the store. */
+  /** Selects the list from the Redux store. */
   read: (state: RootState) => PagedItems<Item>;
   /** Returns the action that stores the list. */
   set: (list: PagedItems<Item>) => AppAction;

@@ -6,7 +6,7 @@ const UNUSED_RARITY = 'non-game_used,_unredeemed_relics';
 interface RelicParts {
   /** Whether the card's player has used the item in a game. If so, the card shows the player too. */
   isGameUsed: boolean;
-  /** The item's name tag in quotes, or the player's handle if there is none. */
+  /** The custom name on the item's name tag, in quotes, or the player's handle if there is none. */
   title: string;
   background: RemoteImageSource | null;
   border: RemoteImageSource | null;

@@ -10,7 +10,7 @@ interface Props {
   height: number;
   /** Called when the cover starts to fade out. */
   onReveal?: () => void;
-  /** The card's image. */
+  /** The image that covers the face. */
   children: ReactNode;
 }
 

@@ -53,7 +53,7 @@ export const toggleShowcase =
         request: {
           method: 'PATCH',
           url: 'showcase/update2',
-          // An empty list leaves the items of that type as they are.
+          // The list of the other type is empty, so the service doesn't change those items.
           body: JSON.stringify({
             cardIds: type === 'card' ? ids : [],
             stickerIds: type === 'sticker' ? ids : [],

@@ -20,7 +20,7 @@ declare module '@/core/state' {
 
 const start: LibraryHomeState = { ...initialState, summary: {} };
 
-/** For code that needs the collections in the store. The screen itself uses queries. */
+/** For code that needs the collections in the Redux store. The screen itself uses queries. */
 export const libraryHomeSlice = createScreenSlice({
   name: 'nuvramobile/screens/collection/newHome',
   initialState: start,

@@ -15,7 +15,7 @@ export function useAcquireOptions(type: ItemType, templateId: number) {
   }, [dispatch, type, templateId]);
 
   const state = useAppSelector(({ screens }) => screens.collection.ViewGhostCard);
-  // Until `showOffers` has run, the store has the data of the item that this screen showed last.
+  // Until `showOffers` has run, the Redux store has the data of the item that this screen showed last.
   const isCurrent = state.shown?.templateId === templateId && state.shown.type === type;
   const { marketListings, packIds, validationMessage: error } = isCurrent ? state : {};
   const isLoading = !isCurrent || state.loading > 0;

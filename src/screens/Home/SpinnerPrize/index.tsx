@@ -19,7 +19,7 @@ export default function SpinnerPrize({
   rewardsCollection,
 }: ShownScreenProps<'nuvra.screens.Home.SpinnerPrize'>) {
   const { spinPrize, cancelled } = useAppSelector(({ screens }) => screens.home.Home);
-  // Keep the first values: the wheel's screen below may change them in the store.
+  // Keep the first values: the wheel's screen below may change them in the Redux store.
   const [prize] = useState(spinPrize);
   const [wasCancelled] = useState(cancelled);
   const insets = useSafeAreaInsets();

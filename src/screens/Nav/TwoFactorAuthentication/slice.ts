@@ -57,7 +57,7 @@ export const requestCode2FA = (): Thunk => (dispatch, getState) => {
     request<TwoFactorSetup>({
       method: 'POST',
       url: 'auth/2fa/enable',
-      // If the user has closed the screen during the request, don't keep the secret in the store.
+      // If the user has closed the screen during the request, don't keep the secret in the Redux store.
       onSuccess: (setup) => (read(getState).lastRequest === 'setup' ? actions.SET_QR_DATA(setup) : undefined),
     }),
   );
@@ -162,7 +162,7 @@ export const verifyTwoFactor = (confirmation: { code: string; email: string; pas
 export const request2faDisable = (code: string): AppAction =>
   switchTo('off', { url: 'auth/2fa/disable', headers: { 'x-user-2fa-code': code } });
 
-/** Called whenever the screen closes: the secret of an unfinished setup must not stay in the store. */
+/** Called whenever the screen closes: the secret of an unfinished setup must not stay in the Redux store. */
 export const leaveTwoFactor = (): Thunk => (dispatch, getState) => {
   const { twoFAqr, lastRequest, loading } = read(getState);
   dispatch(clearError());
