@@ -14,7 +14,13 @@ interface Props {
 export function AuthBackground({ image = cards, opacity = 0.3 }: Props) {
   return (
     <>
-      <PlatformImage source={image} contentFit="cover" style={[StyleSheet.absoluteFill, { opacity }]} />
+      <PlatformImage
+        source={image}
+        contentFit="cover"
+        // Moves the cards up on short screens, where the logo would cover their names.
+        contentPosition={{ top: '80%' }}
+        style={[StyleSheet.absoluteFill, { opacity }]}
+      />
       <LinearGradient
         colors={[colors.transparent, colors.darkPurple]}
         start={{ x: 0, y: 0.5 }}
