@@ -31,7 +31,6 @@ const TSC = 'node_modules/typescript/bin/tsc';
 const JEST = ['--max-old-space-size=1000', 'node_modules/jest/bin/jest.js'];
 /** Leaves half of the processor's cores to the other steps, or to the developer. */
 const HALF_THE_CORES = '--maxWorkers=50%';
-/** A test that loads the whole app. */
 const WHOLE_APP_TEST = 'src/screens/oddRecords.test.tsx';
 
 /** Counts a command as one test. It passes if the exit code is 0. */

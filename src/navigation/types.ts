@@ -44,7 +44,10 @@ export interface ScreenOptions {
   background?: string;
   /** Transition when the screen opens and closes; by default, the platform's own. */
   animation?: 'default' | 'none' | 'fade' | 'slideFromBottom';
-  /** False disables every way back: the swipe, Android's back button and the browser's. */
+  /**
+   * False disables the swipe back, and the back buttons of Android and the browser. It doesn't affect the top bar's back
+   * arrow: hide that with `topBar.backButton`.
+   */
   canGoBack?: boolean;
   /** Pushed screens hide the bottom tabs by default. False keeps them visible. */
   hidesBottomTabs?: boolean;

@@ -18,7 +18,6 @@ export async function pickSquareImage(side: number): Promise<PickedImage | undef
   return { uri, mime: 'image/jpeg', fileName: chosen.fileName ?? undefined, base64: base64 ?? '' };
 }
 
-/** Adds the image to a form as a file. */
 export function addImage(form: FormData, field: string, image: PickedImage, fileName: string): void {
   // Phones can't create a Blob from bytes. But these three properties are all that `fetch` needs to send a file.
   const part = { name: fileName, type: image.mime, bytes: async () => toBytes(image) };

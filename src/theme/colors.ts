@@ -116,7 +116,7 @@ export const colors = {
   transblack70: 'rgba(0, 0, 0, 0.7)',
   transblack90: 'rgba(0, 0, 0, 0.9)',
 
-  // Metals and their backgrounds
+  // Metals, and backgrounds in their colors and in green
   gold: '#F5A623',
   lightGold: '#f1af40',
   darkGold: '#72543B',

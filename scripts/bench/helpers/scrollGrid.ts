@@ -48,7 +48,7 @@ export async function scrollGrid(app: BenchApp, round: number): Promise<Result |
   return known[round];
 }
 
-/** Returns a function that counts how often it was called for each app. */
+/** Returns a function that numbers an app's rounds: 0 at the first call for the app, 1 at the second, and so on. */
 export function countRounds(): (app: BenchApp) => number {
   const counts = new Map<string, number>();
   return ({ name }) => {

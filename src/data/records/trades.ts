@@ -65,7 +65,6 @@ export interface TradeEntity {
   id: number;
 }
 
-/** A message in a chat room. */
 export interface ChatMessage {
   /** Set by the app. May be empty. */
   _id?: string;

@@ -13,8 +13,9 @@ import { refusalToast } from '../kit/refusalToast';
 import { PROVIDERS } from '../OAuthWebView/providers';
 
 export interface WelcomeState extends ScreenSlice {
-  /** Whether the URL of a provider's sign-in page is loading, for any screen. */
+  /** Whether the URL of Twitch's sign-in page is loading. */
   twitchLoading: boolean;
+  /** Whether the URL of Zuq's sign-in page is loading. */
   zuqLoading: boolean;
   appleLoading: boolean;
   validationMessage: string | null;

@@ -9,7 +9,6 @@ interface Props {
   stickerTemplateId?: number;
 }
 
-/** The actions for a card or a sticker. */
 export function ActionPanel({ componentId, cardId, stickerId, stickerTemplateId }: Props) {
   if (cardId) return <CardActionPanel componentId={componentId} cardId={cardId} />;
   if (!stickerId || !stickerTemplateId) return null;

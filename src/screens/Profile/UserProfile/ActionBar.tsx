@@ -51,7 +51,10 @@ export function ActionBar({ componentId, user, followers, isRefreshing }: Props)
   );
 }
 
-/** With a large font size on a small phone, only two buttons fit into a row. */
+/**
+ * In points, at the default font size. Grows with the font size: if the three buttons no longer fit side by side, the
+ * last one moves to a second row.
+ */
 const MIN_BUTTON_WIDTH = 86;
 
 const styles = StyleSheet.create({

@@ -16,7 +16,7 @@ interface Look {
   selected: { tab: ViewStyle; color: string };
 }
 
-/** Tabs of equal width, side by side. */
+/** Returns the styles of a tab menu whose tabs have equal widths. */
 function tabLook({
   height,
   margin,
