@@ -69,7 +69,7 @@ export const craft =
         },
         onDone: (_, before, found) => (dispatch) => {
           const now = Date.now();
-          // If the user has chosen other items since starting the craft, only deselect those that are gone.
+          // If this may already be the selection for another craft, only deselect the items that are gone.
           dispatch(
             found || countResets() !== resetCount ? recheckSelected(plan, () => undefined) : resetSelected(),
           );

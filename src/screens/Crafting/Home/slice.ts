@@ -3,7 +3,7 @@ import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import type { CraftingSlot, PackContents } from '@/data/records';
 
-/** `loading` counts the requests that start or open a craft. While there are any, the user can't send another one. */
+/** `loading` is above 0 while a craft is being started or opened, or a slot is being bought: see `useIsCrafting`. */
 export interface CraftingHomeState extends ScreenSlice {
   /** The items from the craft that was opened last. */
   revealed: PackContents;

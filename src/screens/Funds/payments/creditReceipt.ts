@@ -11,7 +11,10 @@ import { SECOND } from '@/platform/time';
 import { fetchProducts, fundsSlice, type Payment } from '../Home/slice';
 import { type PendingReceipt, pendingReceipts } from './pendingReceipts';
 
-/** Delays before each retry. After the last one, the receipt waits for the next start of the app. */
+/**
+ * Delays before each retry. After the last one, the receipt waits for the next call of `creditReceipt`, such as when
+ * the user presses TRY AGAIN or restarts the app.
+ */
 const RETRY_DELAYS = [1, 2, 4, 8, 15].map((seconds) => seconds * SECOND);
 
 export const setPayment = ({ id, identifier }: PendingReceipt, state: Payment['state']) =>
@@ -167,7 +170,8 @@ const creditPendingReceipts = (): Thunk => async (dispatch, getState) => {
 };
 
 /**
- * Call at every start. Credits purchases from earlier runs of the app, and those that the store reports from now on.
+ * Call at every start, and after an outage. Credits purchases from earlier runs of the app, and those that the store
+ * reports from now on.
  */
 export const startCreditingPurchases = (): AppAction => (dispatch) => {
   dispatch(creditPendingReceipts());

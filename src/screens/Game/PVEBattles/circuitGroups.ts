@@ -45,7 +45,7 @@ export function lockOf(circuit: Circuit, previous: Circuit | undefined, now: num
   return mustWait ? 'prestige' : undefined;
 }
 
-/** The circuits that are running now: those of partners or, if there are none, the season's own. */
+/** The base circuits that are running now: those of partners or, if there are none, the season's own. */
 export function liveCircuits(circuits: readonly Circuit[], now: number): Circuit[] {
   const live = circuits.filter(
     ({ parentCircuitId, prestigeOrder, start, end }) =>

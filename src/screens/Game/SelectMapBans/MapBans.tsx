@@ -41,13 +41,13 @@ export function MapBans({
   const { creating, hasFailed } = useAppSelector(({ screens }) => screens.game.SelectMapBans);
   const [bans, setBans] = useState<number[]>([]);
   const [isLocked, setIsLocked] = useState(false);
-  // A PvE match opens a moment after `creating` has ended. Keep showing the loader until then, unless it was refused.
+  // A PvE match opens a moment after `creating` has ended. Keep showing the loader until then, unless it has failed.
   const isStarting = creating || (isPve && isLocked && !hasFailed);
   // Whether the time has run out and random maps have been added to the bans. They are submitted after a moment.
   const [hasRandomBans, setHasRandomBans] = useState(false);
   const isDecided = isStarting || (hasRandomBans && !isLocked);
 
-  // Usually, the countdown starts the match. After a refusal or without maps there is none, so let the user go back.
+  // Usually, the countdown starts the match. After a failure or without maps there is none, so let the user go back.
   const needsBackButton = isLocked || (!maps.isLoading && (maps.data ?? []).length < BAN_COUNT);
   // Users who went back while their match is starting would never see it, so don't let them. They can still go back
   // if an earlier match is starting, and not the one from this screen.

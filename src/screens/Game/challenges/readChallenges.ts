@@ -33,7 +33,7 @@ export async function readOpen(ask: Ask, kind: Kind): Promise<Challenge[] | unde
 
 /** Accepted challenges; undefined if they can't be loaded. They are in no particular order, so this reads all pages. */
 export function readAccepted(ask: Ask, kind: Kind): Promise<Challenge[] | undefined> {
-  // Leave out challenges whose result the sender has seen. Only sent ones are marked as seen.
+  // Leave out sent challenges whose result the user has seen. Keep all received ones: `seen` is about their sender.
   const unseen = kind.sent ? { seen: false } : {};
   const query = { ...kind, ...unseen, status: 'accepted', includeExpired: false };
   return askAllPages(ask, { url, query }, ({ challenges }: ChallengesResponse) => challenges);

@@ -4,7 +4,9 @@ import { useNextAchievement, useUserLeaderboard, useUserPacksCount } from '@/dat
 import { SECOND } from '@/platform/time';
 import { useEvents } from './events/useEvents';
 
-/** Milliseconds from when Home is shown until it fades in: at the earliest, and with `MAX_DELAY` at the latest. */
+/**
+ * Home fades in once its data has loaded, but at least `MIN_DELAY` and at most `MAX_DELAY` milliseconds after opening.
+ */
 const MIN_DELAY = 250;
 const MAX_DELAY = SECOND;
 

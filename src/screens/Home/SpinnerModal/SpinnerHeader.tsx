@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.s,
     paddingHorizontal: space.m,
-    // Covers the page, which scrolls below the header.
+    // Hides the page, which scrolls behind the header.
     backgroundColor: colors.darkerPurple,
   },
   side: { flex: 1, flexDirection: 'row' },

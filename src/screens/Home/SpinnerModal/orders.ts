@@ -37,7 +37,9 @@ export const spin =
       const history = dataOf(await ask<SpinHistory>({ url: 'spinner/history', query }));
       return history && recordsOf(history.spins);
     };
-    /** Refetches the user's spins, so that a paid one is offered immediately. */
+    /**
+     * Call if the wheel doesn't turn. Refetches the user's spins, so that it offers a bought one that is still unused.
+     */
     const end = () => {
       dispatch(reloadSpinner());
       enableWheel();

@@ -13,7 +13,11 @@ export const acquireTypeLabel = (type: string): string =>
   LABELS.get(type) ?? (type ? type.charAt(0).toUpperCase() + type.slice(1) : '???');
 
 /**
- * The ways to get a pack, in this order: one, the store and one other, several others, the store and several others.
+ * How many ways there are to get a pack.
+ * - 'single': one.
+ * - 'storePair': the store and one other.
+ * - 'noStore': several, but not the store.
+ * - 'mixed': the store and several others.
  */
 type Kind = 'single' | 'storePair' | 'noStore' | 'mixed';
 

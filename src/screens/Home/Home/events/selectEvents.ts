@@ -17,7 +17,7 @@ export function packIdOf({ properties }: Pick<CalendarEvent, 'properties'>): num
 
 const startOf = ({ start = '' }: CalendarEvent) => Date.parse(start) || 0;
 
-/** Returns the events that Home needs, earliest first: current ones, and those that start soon. */
+/** Returns the events that Home needs, earliest first: current ones, and those that start in the next six weeks. */
 export function selectEvents(events: readonly CalendarEvent[], now: number): CalendarEvent[] {
   return events
     .filter(

@@ -4,7 +4,7 @@ import { useAppSelector, useCategoryId } from '@/core/store';
 import { useEventPacks } from '@/data/queryHooks';
 import { disappearsAt, packIdsOf, selectEvents, shownEvents } from './selectEvents';
 
-/** Returns the events to show now, and the packs of these events and of current rewards. */
+/** Returns the events to show now, and the packs of these events and of rewards. */
 export function useEvents() {
   const categoryId = useCategoryId();
   const { events, lastRequest, loading } = useAppSelector(({ screens }) => screens.home.ContentCalendar);
