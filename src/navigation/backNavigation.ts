@@ -6,7 +6,7 @@ import { shownDrawer, shownStacks, stepsBack } from './shown';
 
 /**
  * Handles a press of the phone's or the browser's back button, in this order: the topmost overlay, the open drawer, the
- * screen's own handlers, and finally one step back. Returns false if there was nothing to go back from.
+ * screen's own handlers, and finally one step back. Returns false if Android should close the app instead.
  */
 function goBack(): boolean {
   const top = currentState();
@@ -35,9 +35,9 @@ function goBack(): boolean {
 
 /** What the back buttons of Android and the browser need from the app. */
 export interface BackNavigation {
-  /** Returns whether there was anything to go back from. */
+  /** Returns false if Android should close the app. */
   goBack: () => boolean;
-  /** How many times in a row `goBack` would return true. */
+  /** Number of pushed screens, modals and blocking overlays, plus one if the side menu is open. */
   countSteps: () => number;
   listenToSteps: (listener: () => void) => () => void;
 }

@@ -37,14 +37,17 @@ function createHandlers() {
 export const backHandlers = createHandlers();
 export const closeHandlers = createHandlers();
 
-/** While the calling screen is on top, calls `handler` when the user goes back. Return true to stay. */
+/**
+ * While the calling screen is on top, calls `handler` when the user presses the back button of Android or the browser.
+ * Return true to stay. The top bar's back arrow and the swipe back don't call it.
+ */
 export function useBack(handler: () => boolean): void {
   backHandlers.useHandler(handler);
 }
 
 /**
- * Sets what the X in the calling screen's top bar does instead of closing its modal. (Only a button with the id
- * "closeModal" closes all modals.)
+ * Sets what the X in the calling screen's top bar does instead of closing its modal. Doesn't work if the button's id is
+ * "closeModal": that always closes all modals.
  */
 export function useCloseModal(handler: () => void): void {
   closeHandlers.useHandler(() => {

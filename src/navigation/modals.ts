@@ -12,7 +12,7 @@ import type { ModalLayout } from './types';
 export const modalsOpened = createValue(0);
 export const modalsSettled = createValue(0);
 
-/** If the user touches two tiles at almost the same time, only the first one opens its modal. */
+/** If the same screen is opened twice at once, for example by touching two tiles, only the first modal opens. */
 export function showModal({ severalAtOnce = false, ...modal }: ModalLayout): void {
   const begun = modalsOpened.get();
   void enqueueCommand(async () => {
@@ -30,7 +30,7 @@ export function showModal({ severalAtOnce = false, ...modal }: ModalLayout): voi
 
 /** Dismisses the modal at this layer and all above it. Resolves when they have closed. */
 async function dismissFrom(findLayer: () => number | undefined): Promise<void> {
-  // Before the navigator is mounted, the command would never run.
+  // Before the navigator is mounted, no modal is open, and the command would keep the caller waiting.
   if (!isLaunched.get()) return;
   const hasDismissed = await enqueueCommand(async () => {
     const layer = findLayer();
@@ -66,7 +66,7 @@ export function onceOverlaysClose(show: () => void): void {
 
 const isAnythingOpen = () => (currentState()?.routes.length ?? 0) > 1 || overlays.get().some(isBlocking);
 
-/** Resolves as soon as no modal, dialog or sheet is open. Await it before you close them all. */
+/** Resolves as soon as no modal, dialog or sheet is open. Await it before `setRoot`, which would close them. */
 export async function whenNothingIsOpen(): Promise<void> {
   const change = Promise.race([next(stateRendered), next(overlays)]);
   // Closing one modal often opens the next, so run pending commands first.

@@ -45,8 +45,8 @@ export interface ScreenOptions {
   /** Transition when the screen opens and closes; by default, the platform's own. */
   animation?: 'default' | 'none' | 'fade' | 'slideFromBottom';
   /**
-   * False disables the swipe back, and the back buttons of Android and the browser. It doesn't affect the top bar's back
-   * arrow: hide that with `topBar.backButton`.
+   * False disables the swipe back, and the back buttons of Android and the browser. It doesn't affect the top bar's
+   * back arrow: hide that with `topBar.backButton`.
    */
   canGoBack?: boolean;
   /** Pushed screens hide the bottom tabs by default. False keeps them visible. */
@@ -103,7 +103,7 @@ export interface OverlayLayout {
   passTouches?: boolean;
 }
 
-/** Style of a tab's label, if the tabs have labels. */
+/** Style of a tab's label. Has no effect at the moment, because the tabs show only icons. */
 export interface TabStyle {
   color: string;
   selectedColor: string;

@@ -6,7 +6,7 @@ export const isUnavailable = (status: number) => status === 429 || status >= 500
 /** The service's error message while a part of it is closed. */
 export const MAINTENANCE = 'Down for maintenance';
 
-/** A refusal by the service. */
+/** An error response from the service: a refusal, or a failure of the service itself (see `isUnavailable`). */
 export class ApiError extends Error {
   readonly status: number;
   /** The service's message for the user, or an empty string. */

@@ -1,8 +1,8 @@
 let changes = 0;
 
 /**
- * Call when data on the service has changed, before refetching any of it. GET requests that are still running are then
- * sent again, because their responses may be outdated.
+ * Call when data on the service has changed, before refetching any of it. Redux GET requests that are still running are
+ * then sent again, because their responses may be outdated.
  */
 export function recordServerChange(): void {
   changes += 1;

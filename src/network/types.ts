@@ -39,7 +39,7 @@ export interface ApiRequestPayload<Data = unknown> {
   /** Called when the request has ended, with or without a response. */
   onLoadEnd?: () => AppAction | undefined;
   onSuccess?: (data: Data) => AppAction | undefined;
-  /** Called if the service refused the request. */
+  /** Called if the service responded with an error: it refused the request, or failed to process it. */
   onError?: (error: import('./ApiError').ApiError) => AppAction | undefined;
   /** Called if there is no response, or it can't be read. By default, a toast says that there is no connection. */
   onNoResponse?: (error: Error) => AppAction | undefined;

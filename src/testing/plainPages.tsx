@@ -21,7 +21,7 @@ import { settle } from './settle';
 /* Plain pages for tests of the navigator itself. A page shows its name, followed by "(covered)" if it isn't on top. */
 
 interface PageProps {
-  /** Called when the user goes back. Returns true to stay on the page. */
+  /** Called when the back button is pressed. Returns true to stay on the page. */
   onBack?: () => boolean;
   /** Called with the page's component id. */
   onMount?: (componentId: string) => void;

@@ -39,7 +39,7 @@ export function Text({ style, isBalanced, ...rest }: Props) {
   );
 }
 
-/** For texts on cards, including the small pills on them. Like the card's image, they ignore the font size setting. */
+/** For texts in a fixed space, such as on cards or in pills. They ignore the phone's font size setting. */
 export function PrintedText(props: TextProps) {
   return <Text allowFontScaling={false} {...props} />;
 }

@@ -203,7 +203,7 @@ export const colors = {
   zuqPrimary: '#ffcc00',
   faceitOrange: '#ff5500',
 
-  // The two sides of a match: the first user's, then the second user's
+  // The two sides of a match: `ct`, then `t`
   gameCT: '#0B4C8D',
   gameT: '#FD9A1B',
 } as const;

@@ -36,5 +36,5 @@ export const fontWeightBlack = font('Poppins', '900', 'Poppins-Black');
 const WITH_HINDI = 'Poppins-Black, sans-serif';
 /** For numbers, badges, tab labels and titles in the top bar. */
 export const fontNumberBold = font('TerminaW05-Bold', '900', 'Termina W05 Bold', WITH_HINDI);
-/** For the large titles in the partner's edition of the app. */
+/** For the names of the partner's collections. */
 export const fontLegendBold = font('Zuq Legend', '800', 'Zuq Legend Bold', WITH_HINDI);

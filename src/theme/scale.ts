@@ -13,11 +13,9 @@ import {
  *
  *   name: { ...texts.name, flex: 1 }
  *
- * No text is smaller than `label`.
- *
  * Don't change the font size where you use a style. If a text doesn't fit, make more space or use a smaller style. If
  * several components need another size, add a style here. A few texts have a unique design: they set their own font,
- * size and color.
+ * size and color, and may be smaller than `label`.
  */
 export const texts = {
   /** For special moments, such as a prize or the result of a match. */

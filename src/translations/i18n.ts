@@ -78,8 +78,8 @@ export async function loadLanguage(language: string): Promise<boolean> {
 }
 
 /**
- * Loads some languages ahead, so that switching to them is fast. Call it after the first screen is shown, which would
- * otherwise have to wait for all of them on a slow connection.
+ * Loads some languages ahead, so that switching to them is fast. Don't call it before the first screen has its texts:
+ * on a slow connection, these would take longer.
  */
 export const preloadLanguages = () => void i18n.loadLanguages(PRELOADED_LANGUAGES);
 

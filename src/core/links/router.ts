@@ -71,7 +71,7 @@ function openGame({ parts: [mode, detail, id], category, dispatch }: LinkTarget)
   }
 }
 
-/** What a link to each section opens, besides selecting the section's tab. */
+/** What a link to each section opens. If the link ends with the section's name, its tab is selected too. */
 const ROUTES = new Map<string, (target: LinkTarget) => void>([
   ['funds', ({ parts: [tab] }) => openFundsModal(tab)],
   ['game', openGame],

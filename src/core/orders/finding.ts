@@ -12,8 +12,8 @@ export class Conflict {
 export const NOT_DONE = 'not done';
 
 /**
- * The service's data doesn't show the outcome, or can't be loaded. Pressing the button again checks once more, and
- * sends nothing new.
+ * The service's data doesn't show the outcome, or can't be loaded. While that may still change, the app keeps checking,
+ * and pressing the button again sends nothing new. After that, the user is asked to check.
  */
 export const UNKNOWN = 'unknown';
 

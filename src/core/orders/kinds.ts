@@ -1,6 +1,6 @@
 /**
  * Every kind of order. `src/testing/orders` tries each with refused, late and lost responses: a kind without a scenario
- * there doesn't compile, and two orders can't share a kind.
+ * there doesn't compile, and a test fails if two orders share a kind.
  */
 export type OrderKind =
   | 'claim quest'

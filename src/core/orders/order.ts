@@ -5,8 +5,8 @@ import type { Conflict, Finding } from './finding';
 import type { OrderKind } from './kinds';
 
 /**
- * Shows the screen that an order is running. The screen must disable its button for that time: until the snapshot has
- * been taken, nothing is saved, so a second press would send the order twice.
+ * The screen's loading counter, which goes up while an order is running. The screen must disable its button for that
+ * time: until the snapshot has been taken, nothing is saved, so a second press would send the order twice.
  */
 export interface OrderingSlice {
   incrementLoading: () => AppAction;
@@ -67,7 +67,7 @@ export interface Order<Data = undefined, Snapshot = undefined> {
    */
   showsFailure?: () => boolean;
   /**
-   * Called instead of `onDone` if the order failed, its outcome is unknown, or its success has been reported before.
+   * Called instead of `onDone` if the order failed, or if its outcome is unknown or has been reported before.
    * `isRefused`: the service has refused it, so trying again won't help.
    */
   onFailed?: (reason: string, isRefused: boolean) => void;

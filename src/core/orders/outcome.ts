@@ -22,7 +22,7 @@ export type Outcome<Data, Snapshot> =
 /** The result of pressing an order's button once. */
 export interface Attempt<Data, Snapshot> {
   outcome: Outcome<Data, Snapshot>;
-  /** Absent if nothing was sent. */
+  /** The order that the outcome belongs to, as saved on the phone. Absent if no order was sent. */
   pendingOrder?: PendingOrder<Snapshot>;
   /** The outcome is that of an earlier order, and nothing new was sent. */
   isEarlier?: boolean;

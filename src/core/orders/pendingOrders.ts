@@ -34,7 +34,7 @@ interface Payment extends Pick<PendingOrder, 'note' | 'price'> {
 type Orders = Record<OrderKey, PendingOrder>;
 
 interface Saved extends Orders {
-  /** Payments of orders that have ended. Older versions of the app saved them as orders too. */
+  /** Payments of orders that have ended. Absent if an older version saved the record: it kept them among the orders. */
   payments?: Payment[];
 }
 

@@ -57,7 +57,7 @@ export function resetToSplash(): void {
   setRoot({ screen: screen('nuvra.splashScreen', {}, { options: withoutTopBar }) });
 }
 
-/** Opens a root, then removes the logo that covers the app during startup. */
+/** Opens a root. Just before it is rendered, removes the logo that covers the app during startup. */
 function openRoot(root: RootLayout): void {
   setRoot(root, () => {
     splashCover.set(undefined);
