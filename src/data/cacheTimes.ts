@@ -5,7 +5,9 @@ import { MINUTE, SECOND } from '@/platform/time';
  * screen refetches it (`staleTime`). Queries without these use TanStack Query's defaults.
  */
 export const CACHE_TIMES = {
-  /** Data that only Nuvra changes: categories, players, packs in the store. */
+  /**
+   * Data that only Nuvra changes (categories, players, packs in the store), or that the app refetches after changes.
+   */
   catalogue: { gcTime: 50 * MINUTE, staleTime: 60 * MINUTE },
   collections: { gcTime: 30 * MINUTE, staleTime: 5 * MINUTE },
   templates: { gcTime: 10 * MINUTE, staleTime: 5 * MINUTE },

@@ -46,7 +46,7 @@ export const queryClient = new Cache({
 
 onlineManager.setEventListener((setOnline) => onConnectionChange(setOnline));
 
-/** Retries all failed queries of visible screens. */
+/** Retries the failed queries of all open screens, including those that are covered by others. */
 export function refetchFailed(): void {
   void queryClient.refetchQueries(
     { type: 'active', predicate: ({ state }) => state.status === 'error' },

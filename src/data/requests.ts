@@ -41,7 +41,7 @@ function toErrorText(failure: unknown): string {
   return couldNotLoadText();
 }
 
-/** Renews the token first if necessary. If there is no response to that, uses the old one as long as it is valid. */
+/** Renews the token first if necessary. If there is no response to that, uses the old one, which may still be valid. */
 async function withToken<Result>(
   jwt: string | null | undefined,
   fetcher: (jwt: string) => Promise<Result>,
@@ -199,7 +199,7 @@ export function useInfiniteRequestWithJWT<Page, Selected = InfiniteData<Page, nu
   return withTokenLoading(query, enabled && !isSettled);
 }
 
-/** Changes data of the service. `options.onSuccess` invalidates the queries that show it. */
+/** Changes data of the service. Afterwards, the caller must update or invalidate the queries that show it. */
 export function useMutationWithJWT<Variables, Result>(
   mutate: (jwt: string | null | undefined, variables: Variables) => Promise<Result>,
   options: Omit<UseMutationOptions<Result, string, Variables>, 'mutationFn'> = {},

@@ -9,8 +9,8 @@ export const SHOWS_ITEMS: QueryMeta = { showsItems: true };
 
 /**
  * Call after every request that may have changed what the user owns, even if its outcome is unknown: packs, crafts,
- * market deals, trades, codes, redemptions, level-ups, the showcase. Refetches what visible screens show immediately,
- * and the rest when it is next shown.
+ * market deals, trades, codes, redemptions, level-ups, the showcase. Refetches the data of all open screens
+ * immediately, and the rest when a screen next needs it.
  */
 export function userItemsChanged(): void {
   recordServerChange();

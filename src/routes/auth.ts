@@ -78,7 +78,7 @@ declare module '@/navigation/types' {
       isAppleSignup?: boolean;
       /** Fills in the form with what the sign-in provider knows about the user. */
       user?: NewUser;
-      /** For sign-up by email: "return to home" goes back to the first screen of this screen's stack. */
+      /** For sign-up by email: "return to home" goes back to the first screen of the stack with this component id. */
       homeId?: string;
     };
     'nuvra.auth.onboarding.onboardingPassword': {

@@ -14,7 +14,7 @@ export type ItemType = 'card' | 'sticker';
 interface AcquireProps {
   type: ItemType;
   templateId: number;
-  /** Shown until the template has loaded. Required for stickers, which can't be loaded. */
+  /** Shown until the template has loaded. Required for stickers: the service can't return a single sticker template. */
   template?: CardTemplate | StickerTemplate;
   /** Called when the user has bought the item on the market. */
   onSuccess?: () => void;

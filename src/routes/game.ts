@@ -29,7 +29,7 @@ export interface StageData {
   legacyWinsTotal: number;
 }
 
-/** Health of each card at the end of a replay, by card id. */
+/** Health of each card at one moment of a replay, by card id. */
 export type CardsHealth = Record<string, { health: number; alive: boolean }>;
 
 /** Passed through all screens of a match, from the matchup to the result. */

@@ -30,7 +30,7 @@ export interface ChatAuthor {
 
 interface BuilderProps {
   otherUser: TradePartner;
-  /** Set this if the screen is pushed: when the trade is sent, it goes back instead of closing the modal. */
+  /** When the trade is sent or canceled, goes back to the previous screen instead of closing the modal. */
   push?: boolean;
   /** Set this if the screen was opened from a profile: when the trade is sent, the user returns to the profile. */
   rootComponentId?: string;

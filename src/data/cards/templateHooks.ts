@@ -43,7 +43,7 @@ export const useCardTemplatesForCollection = (collectionId: number) =>
     { ...CACHE_TIMES.templates, structuralSharing: false },
   );
 
-/** One template, by the uuid that is printed on a physical card. */
+/** One template, by its uuid: after a scan of a physical card's QR code, the service only returns that. */
 export const useCardTemplatesForUuid = (uuid: string | undefined) =>
   useRequestWithJWT(
     cardTemplatesForCollectionKey(uuid),

@@ -106,8 +106,8 @@ export const useUserOwnedStickerIdsForCollection = (userId: number | undefined, 
     { ...CACHE_TIMES.progress, meta: SHOWS_ITEMS, enabled: Boolean(userId) },
   );
 
-// The next two hooks share a key with those for a single template, but cache ids instead of items. 'ids' in the key
-// keeps them apart.
+// The query keys below begin like those for the copies of a single template. 'ids' keeps them apart, because these
+// queries cache ids instead of items.
 
 export const useUserOwnedCardIdsForTemplates = (
   userId: number | undefined,

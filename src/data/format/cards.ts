@@ -101,7 +101,7 @@ export const formatAppliedSticker = (sticker: AppliedSticker) => ({
   stickerTemplate: ifPresent(sticker.stickerTemplate, formatStickerTemplate),
 });
 
-/** Converts a card to a flat form: values of unknown structure become JSON, and `_id` contains the id as text. */
+/** Formats a card and its template: some nested values become JSON text, and `_id` contains the id as text. */
 export const formatCard = (card: Card) => ({
   ...card,
   _id: String(card.id),

@@ -30,12 +30,12 @@ export { openingFailedText } from './fetchers';
 
 export const allPackTemplatesKey = (...rest: [params?: PackTemplatesParams]) => ['allPackTemplates', ...rest];
 
-/** The packs that the store sells now. */
+/** The packs that the store sells now or later. */
 export const useActivePackTemplates = (params: PackTemplatesParams) =>
   useRequestWithJWT(allPackTemplatesKey(params), (jwt) => fetchAllPackTemplates(jwt, params), {
     ...CACHE_TIMES.catalogue,
     select: activePackGroups,
-    // Select again after every refetch, even if the packs haven't changed: a sale may have begun or ended.
+    // Select again after every refetch, even if the packs haven't changed: a sale may have ended.
     structuralSharing: false,
   });
 

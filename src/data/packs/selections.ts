@@ -1,6 +1,6 @@
 import type { Pack, PackTemplate } from '../records';
 
-/** The packs that the store sells. Those in `general` are on the Packs tab. */
+/** The packs that the store sells now or later. Only those in `general` are on the Packs tab. */
 export interface ActivePackGroups {
   general: PackTemplate[];
   limited: PackTemplate[];

@@ -19,7 +19,7 @@ export interface AchievementProgress {
   claimAvailable: boolean;
   /** From 1 to 4. */
   currentLevel: number;
-  /** Stars earned, from 0 to 11. Each of the four levels has three. */
+  /** Determines how many stars the app shows: one for 0, up to all twelve for 11. Each of the four levels has three. */
   completedTier: number;
   rewards: AchievementRewards;
 }

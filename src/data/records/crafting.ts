@@ -45,7 +45,7 @@ export interface CraftedPlan {
   id?: number;
   /** In seconds. Always above 0. */
   duration: number;
-  /** Price in crafting coins for skipping the whole `duration`. It falls as time passes. */
+  /** Price in crafting coins for skipping the whole `duration`. Later, the user pays only for the time that is left. */
   craftingcoinInstantCost: number;
   name?: string;
   theme?: { name: string; color: string };

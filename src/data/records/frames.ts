@@ -2,8 +2,8 @@ import type { Amount } from './amount';
 import type { Image, Video } from './images';
 
 /**
- * What a card shows of a player, team, game, streamer or insert (an item, such as a reward), as it was during a period.
- * `id` is the id of that player, team and so on, not of the frame.
+ * What a card shows of a player, team, game or streamer, as they were during a period. `id` is the id of that player,
+ * team and so on, not of the frame.
  */
 interface Frame {
   dateStart: string;
@@ -72,6 +72,7 @@ export interface StreamerFrame extends Frame {
   videos?: Video[];
 }
 
+/** What a card of the type 'insert' shows: an item, such as a reward. */
 export interface InsertFrame {
   id: number;
   name: string;

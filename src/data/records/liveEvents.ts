@@ -48,7 +48,7 @@ export interface LiveEvent {
   payload?: unknown;
 }
 
-/** Payloads of the live events that the app handles, by type. */
+/** Payloads of the live events whose data the app uses, by type. */
 export interface LiveEventPayloads {
   alert: LiveAlert[];
   achievement: Achievement[];

@@ -3,7 +3,7 @@ import type { Card } from './cards';
 import type { ShownSticker } from './stickers';
 import type { ProfileUser, RankedUser } from './users';
 
-/** A row of a collection leaderboard. */
+/** A row of a leaderboard for collectors: that of a category, or of a single collection. */
 export interface LeaderboardListEntry {
   /** From 1. No two rows of a leaderboard have the same rank. */
   rank: number;
