@@ -39,7 +39,7 @@ export default function Card({ card, ...tile }: CardProps) {
   return null;
 }
 
-/** Loads the card's template first. Until then, a frame of the same size keeps the list from jumping. */
+/** Loads the card's template first. Until then, a frame of about the same size keeps the list from jumping. */
 function CardByTemplateId({ id, card, ...tile }: CardProps & { id: number }) {
   const { data: [template] = [], isLoading } = useCardTemplates([id]);
   if (template) return <Tile {...tile} card={{ ...card, cardTemplate: template }} template={template} />;

@@ -11,7 +11,7 @@ interface CollectionCardProps extends Omit<CardProps, 'card' | 'ghost' | 'onPres
   /** A card or sticker, or only its template. `isGhost` means that the user doesn't own it. */
   card: ShownCard | ShownSticker;
   handlePress?: () => void;
-  /** Shows whether a card is on the market or on a roster. Stickers always show whether they are on the market. */
+  /** Shows the badges of a card (see `badgesOf`). Stickers always show whether they are on the market. */
   showBadges?: boolean;
   selected?: boolean;
 }

@@ -32,7 +32,7 @@ interface Props {
   entrance?: ComponentProps<typeof Animated.View>['style'];
 }
 
-/** Size of the glow relative to the card. Depends on the season, since the shape of cards does too. */
+/** Size of the glow relative to the card. Depends on the category and season, since the shape of cards does too. */
 function relativeSizeOf({ categoryId, treatment }: CardTemplate) {
   if (categoryId !== GAME_CATEGORY && categoryId !== MOBILE_CATEGORY)
     return { x: 1.21, y: 1.14, fit: 'contain' } as const;

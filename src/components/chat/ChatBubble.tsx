@@ -21,7 +21,7 @@ interface Props {
 
 const STAFF = 1;
 
-/** Limits the height of messages from other users: one with many line breaks could fill many screens. */
+/** Limits the height of a message. With many line breaks, a single one could fill many screens. */
 export const MAX_LINES = 80;
 
 /** Lets users of screen readers copy the text without a long press. */

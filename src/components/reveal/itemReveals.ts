@@ -12,7 +12,7 @@ export interface ItemReveal {
   /** The card's template, if it could be loaded. Stickers include theirs, so they don't need this. */
   template?: CardTemplate;
   look: TierLook;
-  /** URL of the item's rendered image. Older cards have none, since the app puts them together. */
+  /** URL of the item's rendered image. Most older cards have none, since the app puts them together. */
   imageUrl?: string;
 }
 

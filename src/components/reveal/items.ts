@@ -1,6 +1,6 @@
 import type { Card, CardTemplate, NewSticker, PackContents, ShownCard } from '@/data/records';
 
-/** A card or sticker from a pack or a redeemed code. */
+/** A card or sticker that the user has just received, such as from a pack or by crafting. */
 export type RevealedItem = (ShownCard & Pick<Card, 'isNewCardTemplate'>) | NewSticker;
 
 /** Returns all items of a pack: first the cards, then the stickers. */

@@ -6,7 +6,7 @@ import { PrintedText } from '@/theme/Text';
 
 interface Props {
   label: string;
-  /** Shown as is, such as "+5.0%". */
+  /** Already formatted, such as "+5.0%". */
   value: string;
   mood?: keyof typeof MOODS;
   /** A color that replaces those of `mood`. */

@@ -7,7 +7,7 @@ import { Text } from '@/theme/Text';
 import { TextInput } from '@/theme/TextInput';
 
 interface Props {
-  /** Called with the whole code on every change. */
+  /** Called on every change, with all characters that have been entered so far. */
   onChange: (code: string) => void;
   /** Called when the user presses "Go" on the keyboard. */
   onSubmitEditing?: () => void;

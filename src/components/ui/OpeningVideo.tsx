@@ -18,7 +18,7 @@ interface Props {
   isMuted?: boolean;
   /** From 0 to 1. */
   volume?: number;
-  /** Called when the video has loaded enough to start. From then on, other downloads don't delay it. */
+  /** Called when the video has loaded enough to start. Start other downloads only then, or they would delay it. */
   onReady?: () => void;
   /** Called when the video ends, when the user skips it, or if it takes too long to load. */
   onEnd: () => void;

@@ -46,7 +46,10 @@ export function PriceView({ price, costType, inline = false, whole = false, imag
   );
 }
 
-/** Formats a price. On iOS, it has thousands separators, and coins have no decimals. Elsewhere, it has two decimals. */
+/**
+ * Formats a price. On iOS, it has thousands separators, and whole numbers of coins have no decimals. Elsewhere, it
+ * always has two decimals.
+ */
 function priceText(amount: number, isCoins: boolean): string {
   if (Platform.OS !== 'ios') return `${isCoins ? '' : '$'}${amount.toFixed(2)}`;
   return isCoins

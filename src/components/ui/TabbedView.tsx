@@ -23,7 +23,7 @@ interface Props {
   handleIndexChange?: (index: number) => void;
 }
 
-/** Otherwise, browsers would scroll to the next tab when the focus moves to something in it. */
+/** Keeps browsers from scrolling to the next tab when the focus moves to something in it. */
 const clipped = Platform.OS === 'web' ? ({ overflow: 'clip' } as object) : undefined;
 
 function SwipeableTabs({

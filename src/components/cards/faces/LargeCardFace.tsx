@@ -19,7 +19,7 @@ interface Props {
 export function LargeCardFace(face: Props) {
   const { relic, cardTemplate } = face.card;
   // Relic cards, which show an in-game item, need no cover while loading: lists show them with the same layers, so
-  // these are cached.
+  // these are usually cached.
   const isRelic = relic || cardTemplate?.cardType === 'relic';
   return isRelic ? <LayeredCardFace {...face} fullView /> : <CoveredFace {...face} />;
 }

@@ -7,7 +7,7 @@ import { LabelPill } from './LabelPill';
 export interface Marks {
   /** Number of copies. Only shown if there are several. */
   count?: number;
-  /** Shown as is, such as "NEED". */
+  /** Already translated, such as "NEED". */
   label?: string;
   labelColor?: ColorValue;
   /** Values of `BADGE_ICONS`. */

@@ -8,7 +8,7 @@ interface Props {
   color?: string;
 }
 
-/** An arrow that keeps falling. Shown before a number of incoming trades or challenges. */
+/** An arrow that keeps falling. Shown before the number of open trades or challenges. */
 export const FallingArrow = ({ size = 10, color = colors.inactive }: Props) => (
   <Animated.View style={fall}>
     <PlatformImage

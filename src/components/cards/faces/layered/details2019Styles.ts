@@ -43,7 +43,7 @@ export const columnsSheet = scaledStyles((fraction) => ({
   team: { width: fraction(30), height: fraction(30), marginLeft: fraction(100) },
 }));
 
-/** One row of statistics at the bottom, with the rating centered above it. */
+/** One row of statistics at the bottom, with the rating centered above it or in the upper right corner. */
 export const rowSheet = scaledStyles((fraction) => ({
   block: { position: 'absolute', left: '7%', top: '10%', right: '7%', bottom: '7%', zIndex: 10 },
   rating: { position: 'absolute', bottom: '17%', left: 0, right: 0, alignItems: 'center', zIndex: 10 },

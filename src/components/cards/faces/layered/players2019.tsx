@@ -30,7 +30,6 @@ const fullStyles = (handleSize: number, mintTop: `${number}%`) =>
     ),
     handle: faceText(
       fraction(handleSize),
-      // With the font's own line height, the handle would overlap the rating above it.
       {
         // The handle is between the team and the flag.
         left: '27%',
@@ -38,6 +37,7 @@ const fullStyles = (handleSize: number, mintTop: `${number}%`) =>
         textAlign: 'center',
         bottom: fraction(13.5),
         marginBottom: 4,
+        // With the font's own line height, the handle would overlap the rating above it.
         lineHeight: 1.1 * fraction(handleSize),
         zIndex: 3,
       },
