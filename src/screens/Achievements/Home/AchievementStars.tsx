@@ -31,7 +31,7 @@ const STARS = [
 ];
 
 interface Props {
-  /** Index of the completed tier, from 0 to 11. Absent for quests without levels. */
+  /** The quest's `completedTier`, from 0 to 11. */
   level?: number;
   singleTier: boolean;
 }

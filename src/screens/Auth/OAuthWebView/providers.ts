@@ -39,7 +39,10 @@ export const {
 export interface Provider {
   /** The URL that the provider's page redirects to after signing in, without its query. */
   redirectUrl: string;
-  /** Reads the code and the `state` from the query of the redirect URL. Returns undefined if one is missing. */
+  /**
+   * Reads the code from the query of the redirect URL. Zuq's query also has the `state`; for Twitch, pass the one that
+   * the service sent. Returns undefined if the query is incomplete.
+   */
   readGrant: (query: string, state: string | undefined) => Grant | undefined;
   login: (request: Parameters<typeof loginOAuthTwitch>[0]) => AppAction;
   link: (request: Parameters<typeof linkTwitchAccount>[0]) => AppAction;

@@ -25,7 +25,7 @@ export const upgradeCardLevel = ({ card, cost, close }: Upgrade): AppAction =>
     onDone:
       ({ level }) =>
       (dispatch) => {
-        // If the user has left the dialog, they don't see the animation, so show a toast.
+        // A user who has left the dialog may not see the level-up animation on the card's page, so show a toast.
         if (!close()) dispatch(levelToast(level));
       },
   });

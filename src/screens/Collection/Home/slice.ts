@@ -20,7 +20,7 @@ declare module '@/core/state' {
 
 const start: LibraryHomeState = { ...initialState, summary: {} };
 
-/** For code that needs the collections in the Redux store. The screen itself uses queries. */
+/** No screen uses this state at the moment: the collections are loaded with queries. */
 export const libraryHomeSlice = createScreenSlice({
   name: 'nuvramobile/screens/collection/newHome',
   initialState: start,

@@ -46,7 +46,7 @@ export function CardWithActions({
   // Until the card has loaded, its level may be unknown. Reserve the space, so that the card doesn't move later.
   const mayHaveLevel = !card.uuid && cardType === 'player';
   const isLevelingUp = isLeveling(card);
-  // This is also enough for the back, which is never taller.
+  // This is also enough for the back, whose frame is never taller.
   const height = cardHeight(card.cardTemplate, width);
   const front = isLevelingUp ? (
     <LevelUpgradeProgress card={card} width={width} />

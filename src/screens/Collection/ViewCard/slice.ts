@@ -20,7 +20,7 @@ declare module '@/core/state' {
 
 const start: ViewCardState = { loading: 0, marketCards: [] };
 
-/** `loading` is above 0 while any card is being changed, which includes the showcase and token operations. */
+/** `loading` is above 0 while one of the requests below or a change to the showcase is running. */
 export const viewCardSlice = createScreenSlice({
   name: 'nuvramobile/screens/collection/ViewCard',
   initialState: start,

@@ -31,7 +31,7 @@ interface NamesProps {
   subtitle?: string;
 }
 
-/** Shown for values that the item's template doesn't have. */
+/** Shown in place of missing values. */
 const UNKNOWN = '…';
 
 export const InfoNames = ({ season, title, subtitle }: NamesProps) => (

@@ -17,7 +17,10 @@ import type { CollectionItems } from './useCollectionItems';
 /** Options for picking cards for a trade. */
 interface TradePicking {
   direction: TradeDirection | undefined;
-  /** Whether to hide cards that the other user in the trade already has. Sections are only hidden as a whole. */
+  /**
+   * Whether to hide cards that the other user in the trade already has. If the grid has sections, it only hides those
+   * without any card that this user needs.
+   */
   showNeeded: boolean;
   /** Ids of the cards that are already in the trade. */
   chosen: readonly number[];

@@ -27,7 +27,10 @@ const rowsOf = (templates: Template[]) => [
 /** Limits the grid to the cards that one user can give to the other in a trade. */
 export interface TradeFilter {
   ownedCardIds: OwnedIds;
-  /** Cards that the other user in the trade already has. If set, they are left out, but sections only as a whole. */
+  /**
+   * Cards that the other user in the trade already has. If set, they are left out. If the grid has sections, it only
+   * leaves out those without any card that this user needs.
+   */
   notNeeded?: OwnedIds;
 }
 

@@ -10,7 +10,7 @@ import type { StickerTemplate } from '@/data/records';
 interface Params {
   collectionId: number;
   userId: number | undefined;
-  /** The other user in the trade that items are being picked for. */
+  /** While cards are being picked for a trade, the user who would get them. */
   otherUserId?: number;
   /** Whether cards are being picked for a trade. Stickers can't be traded, so the grid doesn't wait for them. */
   isTrade: boolean;
@@ -49,7 +49,7 @@ export function useCollectionItems({ collectionId, userId, otherUserId, isTrade 
     items,
     hasFailed: needed.some(({ error, isFetching }) => error && !isFetching),
     isFetching: owned.some(({ isFetching }) => isFetching),
-    /** Refetches who owns what, and everything that failed to load. */
+    /** Refetches which cards are owned, and everything that failed to load. */
     refetch: () => {
       for (const query of [...owned, ...needed.filter(({ error }) => error)]) void query.refetch();
     },

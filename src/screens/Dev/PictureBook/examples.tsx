@@ -6,7 +6,7 @@ import { RenderedItemFace } from '@/components/cards/RenderedItemFace';
 import { StickerView } from '@/components/cards/StickerView';
 import type { Card as CardRecord, PackTemplate, StickerTemplate } from '@/data/records';
 
-/** Card widths in points, as in a roster (SMALL), in the Library (MEDIUM) and on the card's own page (LARGE). */
+/** Card widths in points. MEDIUM is the width of the Library's tiles on a phone that is 390 points wide. */
 const SMALL = 68;
 const MEDIUM = 122;
 const LARGE = 250;

@@ -36,8 +36,8 @@ const setPart = (state: LeaderboardState, { payload }: PayloadAction<BoardPart<L
 });
 
 /**
- * Has the same name as the Home tab's slice on purpose: both react to the same actions, and so share their loading
- * counter and the rows around the user.
+ * Has the same name as the slices of the Home tab and the user's stats on purpose: all three react to the same actions,
+ * and so share their loading counter and the rows around the user.
  */
 export const leaderboardSlice = createScreenSlice({
   name: 'nuvramobile/screens/home/home',

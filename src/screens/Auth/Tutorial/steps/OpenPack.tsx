@@ -18,9 +18,7 @@ import { useLogStep } from '../useLogStep';
 /** How long to wait for the settings, in milliseconds. The tutorial works without them. */
 const SETTINGS_TIMEOUT = 5000;
 
-/**
- * Returns the largest font size at which the username fits on one line. It may have no spaces at which it could wrap.
- */
+/** Returns a font size at which the username fits on one line: without spaces, it can't wrap. */
 function useNameFontSize(name = '') {
   const { width } = useWindowDimensions();
   const scale = useFontScale();

@@ -40,10 +40,7 @@ export interface CardBackDesign {
   tabs: readonly BackTab[];
   tabLook: TabMenuStyles;
   frame: FrameLook;
-  /**
-   * Distance between the card's edges and the content. In percent if there is a frame to avoid, because the frame
-   * scales with the card.
-   */
+  /** Distance between the card's edges and the content, in points, or in percent to scale with the card. */
   inset: readonly [top: DimensionValue, bottom: DimensionValue, sides: DimensionValue];
   /** Sets the back's aspect ratio: its height if it were 6 wide. By default, 10. */
   height?: number;
