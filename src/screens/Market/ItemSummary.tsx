@@ -16,8 +16,8 @@ interface Props {
 }
 
 /**
- * Height of the tile divided by its width. Enough for any item, so that nothing moves once a card's template has
- * loaded.
+ * Minimum height of the tile, divided by its width. Keeps the layout from jumping when a card's template loads. Only
+ * cards from before 2020 are slightly taller.
  */
 const TILE_RATIO = 1.58;
 

@@ -21,7 +21,10 @@ interface Options {
   /** Shows the level column. Only player cards of the game category have levels. */
   hasLevels?: boolean;
   onPurchase: () => void;
-  /** Called after a failed purchase, for lists that `userItemsChanged` doesn't refetch. */
+  /**
+   * Called if the user hasn't bought the item, but its listing may have changed. For lists that `userItemsChanged`
+   * doesn't refetch.
+   */
   onRefused?: () => void;
 }
 

@@ -21,7 +21,7 @@ function groupByBadge(entries: readonly Badge[]): BadgeEntries[] {
 
 const MAX_SHOWN = 7;
 
-/** Returns the badges that the user has earned most recently. */
+/** Returns the newest badges, by the date when the user first earned each. */
 export const newestBadges = (entries: readonly Badge[]): BadgeEntries[] =>
   groupByBadge(entries.filter(({ id }) => id !== undefined))
     .sort(([one], [other]) => Date.parse(other.created) - Date.parse(one.created))

@@ -22,7 +22,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Form for the price of an item. Also shows the lowest price of other listings. */
+/** Form for the price of an item. Also shows the lowest price on the market for a copy of the item. */
 export function PriceForm({ item, prices, children }: Props) {
   const { income, price, minOffer, setIncome, setPrice, setMinOffer } = prices;
   return (
@@ -55,7 +55,7 @@ export function PriceForm({ item, prices, children }: Props) {
   );
 }
 
-/** The lowest price at which another copy is for sale. */
+/** The lowest price at which a copy is for sale. The user's own listing counts too. */
 function FloorPrice({ item }: { item: MarketItem }) {
   const { data } = useMarketResults({ type: typeOf(item), templateId: templateIdOf(item), sort: 'price' });
   const cheapest = data?.pages[0]?.[0];

@@ -12,7 +12,7 @@ import { dollars } from '../prices';
 import { sellSlice } from './slice';
 
 interface Changes {
-  /** As typed, in dollars. */
+  /** In dollars. */
   price: Amount;
   /** The lowest price that the seller accepts offers for. Empty: no more offers. Missing: no change. */
   minOffer?: Amount;

@@ -15,7 +15,7 @@ interface Listing {
   /** Id of the item. */
   id: number;
   type: MarketItemType;
-  /** As typed, in dollars. */
+  /** In dollars, with a decimal point. */
   price: string;
   minOffer: number | null;
 }

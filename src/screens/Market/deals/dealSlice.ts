@@ -2,7 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import type { ScreenSlice } from '@/core/slices/helpers';
 
-/** The id of a listing or offer. If a slice has several kinds of keys, they begin with a word: 'accept 7'. */
+/** The id of a listing or offer. Keys for anything else begin with a word, such as 'accept 7' or 'card 42'. */
 export type DealKey = number | string;
 
 export interface DealState extends ScreenSlice {

@@ -26,7 +26,7 @@ import { NotificationSettings } from './NotificationSettings';
 import { syncPushPermissions } from './push';
 import { ZuqEntry } from './ZuqEntry';
 
-/** Applies the phone's push permissions when the app returns: the user may have changed them in the settings. */
+/** On iPhones, checks the push permissions on each return to the foreground: they may have changed in the settings. */
 function usePushPermissions() {
   const dispatch = useAppDispatch();
   useEffect(() => {

@@ -16,7 +16,7 @@ interface Options {
   onRequested: () => void;
 }
 
-/** Looks up a code, and claims its card if it has no owner yet. */
+/** Looks up a code. If its card has no owner yet, claims the card, unless `isPreview` is set. */
 export function useRedemption({ code, isPreview, onFailure, onRequested }: Options) {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ auth }) => auth.user?.id);

@@ -58,7 +58,7 @@ export default function Search({
   );
 }
 
-// Not `entering`: that hides the field at first, and a hidden field can't take the focus.
+// A CSS animation, because `entering` would hide the search field at first, and a hidden field can't take the focus.
 const entrance = {
   animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
   animationDelay: 100,

@@ -10,8 +10,8 @@ import { PackStoreImage } from './PackStoreImage';
 import { PackTimer } from './PackTimer';
 
 /**
- * Screen width in points. On narrower screens, the labels are on the right: on the left, the countdown would overlap
- * them.
+ * Screen width in points. On narrower screens, the labels are on the right instead of in the center, where the
+ * countdown would overlap them.
  */
 const NARROW = 360;
 

@@ -1,6 +1,6 @@
 import type { TreatmentChance } from '@/data/records';
 
-/** Sorts the chances from high to low. Equal ones are in reverse order. */
+/** Sorts the chances from high to low. Equal ones are in the reverse of the service's order. */
 export const sortedOdds = (odds: readonly TreatmentChance[] = []): TreatmentChance[] =>
   [...odds].reverse().sort((one, other) => other.chance - one.chance);
 

@@ -13,7 +13,7 @@ export interface OwnStatsState extends ScreenSlice {
   categoryLeaderboardAroundUser?: RowsAroundUser;
   /** The leaderboard of the user's country. */
   regionalLeaderboardAroundUser?: RowsAroundUser;
-  /** The user's rows in each season, keyed by the season's name. */
+  /** The rows around the user in each season, keyed by the season as in the app's settings, such as '2022'. */
   categoryLeaderboards: Record<string, RowsAroundUser>;
 }
 

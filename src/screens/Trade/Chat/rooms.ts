@@ -26,8 +26,8 @@ export const tradeRoom = (tradeId: number): Room => ({
 const CONVERSATION_PAUSE = 5 * SECOND;
 
 /**
- * Whether a new message should send the other user a push notification: only after a pause in the chat, and not again
- * before they have replied.
+ * Whether a new message should send the other user a push notification. The first message of a chat does. Later ones
+ * only do after a pause, and only if the other user has written something in this chat.
  */
 export function isPushDue(
   history: readonly ShownMessage[],

@@ -17,7 +17,7 @@ interface Props {
   direction: TradeDirection;
 }
 
-/** A transfer request: a user has a physical card, and asks the owner of its digital twin to transfer that. */
+/** A transfer request: a user who has a physical card asks the owner of its digital twin for the twin. */
 export function TransferRequestRow({ item, direction }: Props) {
   const { requester, owner } = transferParties(item);
   const isIn = direction === 'in';

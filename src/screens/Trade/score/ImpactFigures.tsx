@@ -14,7 +14,7 @@ interface Props {
   theirLabelTranslationKey: string;
 }
 
-/** Shows how an item changes both scores, with "YOU NEED" or "THEY NEED" for a user who has no copy of it. */
+/** Shows how an item changes both scores, with "YOU NEED" or "THEY NEED" for a user who has no other copy. */
 export function ImpactFigures({ yours, theirs, theirLabel, theirLabelTranslationKey }: Props) {
   return (
     <View style={styles.figures}>

@@ -10,7 +10,8 @@ interface Copies<Item> {
 }
 
 /**
- * Calculates a user's score change from the query for their copies. `rule`: one of the functions in `scoreChange.ts`.
+ * Calculates a user's score change from the query for their copies. `rule` is called with the copies once they have
+ * loaded, and uses one of the functions in `scoreChange.ts`.
  */
 export function getScoreChange<Item>(
   { data, error, isFetching }: Copies<Item>,

@@ -8,7 +8,7 @@ interface Rated {
 /** How a user's score changes if only this item is traded. */
 export interface ScoreChange {
   change: number;
-  /** Whether the user has no other copy. */
+  /** Whether the user has no other copy. For the giver of a sticker: whether they no longer have any copy at all. */
   needs: boolean;
 }
 

@@ -54,7 +54,7 @@ export function TradeSide({ direction, count, action, children }: Props) {
   );
 }
 
-/** Height of the texts next to a card, in points. */
+/** Height of the heading and of the texts next to a card, in points at the default font size. */
 const MIN_HEIGHT = 184;
 
 const styles = StyleSheet.create({
