@@ -153,7 +153,7 @@ export function findSimilarNames(paths) {
   return [...problems];
 }
 
-/** Folders that git ignores, and git's own. */
+/** Top-level folders to skip: hidden ones such as `.git`, and those with packages or builds. */
 const IGNORED = /^(\..*|node_modules|build|dist|android|ios)$/;
 
 function pathsIn(project) {

@@ -26,9 +26,9 @@ const SWIPE_STEPS = 12;
 /** How long a list keeps sliding after a swipe, in milliseconds. */
 const SLIDE = 700;
 
-/** The app ignores a second tap on the same spot if it follows within this time, in milliseconds. */
+/** How long to wait before tapping the same spot again, in milliseconds: a bit longer than the app's cooldown. */
 const REPEATED_TAP_TIME = 1300;
-/** Taps that are closer than this count as on the same spot, in points. */
+/** Taps at least this far apart never count as on the same spot, in points. */
 const REPEATED_TAP_DISTANCE = 40;
 /** How long a sheet that has just opened ignores taps close to the previous one, in milliseconds. */
 const SHEET_COOLDOWN = 650;

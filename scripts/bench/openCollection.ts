@@ -2,9 +2,6 @@ import type { Page } from 'playwright-core';
 import type { Measurement } from './helpers/measurement';
 import { renderCards } from './helpers/renderCards';
 
-/*
- * Code for the browser is a string here: tsx adds calls of its own helper to functions, which the browser doesn't have.
- */
 const RECORD_TAP = `addEventListener('touchstart', () => { globalThis.tappedAt = performance.now(); }, true)`;
 
 /** Milliseconds from the tap until the images of all visible cards have loaded. False until then. */

@@ -34,15 +34,18 @@ export interface WebPageProps {
   onLoadStart?: () => void;
   /** Called when the page has loaded or failed to load. */
   onLoadEnd?: () => void;
-  /** Called if the page can't be reached or isn't secure. */
+  /** Called if the page can't be reached or isn't secure. Not in browsers. */
   onError?: (error: Error) => void;
   /** Called if the server returns an HTTP error. Its page is still shown and may explain it. Not in browsers. */
   onRefused?: () => void;
-  /** Deletes the cookies of all web pages before the page loads. */
+  /**
+   * Loads the page without the cookies of earlier visits. On Android, this deletes the cookies of all web pages. Not in
+   * browsers.
+   */
   clearsCookies?: boolean;
   /** Makes the page behave like an image: it has a transparent background and doesn't scroll. */
   isStill?: boolean;
-  /** Whether the page may use its local storage. */
+  /** Whether the page may use its local storage. Only on Android: elsewhere, pages always may. */
   domStorage?: boolean;
   /** By default, the page fills its parent. */
   style?: StyleProp<ViewStyle>;

@@ -13,7 +13,7 @@ export interface ListenedRoom {
 
 interface Options extends ListenedRoom {
   jwt: string;
-  /** Called with all these messages, oldest first: once after connecting, and again whenever the room changes. */
+  /** Called with the whole list, oldest first: once after connecting, and again whenever the room changes. */
   onMessages: (messages: ChatMessage[]) => void;
   onStatus?: (status: SocketStatus) => void;
 }

@@ -12,10 +12,10 @@ function setting(name: string): string | undefined {
 const withSlash = (url: string) => (url.endsWith('/') ? url : `${url}/`);
 const withoutSlash = (url: string) => url.replace(/\/+$/, '');
 
-/** URL of the local service. Browser tests set this global variable before they load the web build. */
+/** URL of the local service. End-to-end tests and benchmarks set this global variable before the app's code runs. */
 const { NUVRA_SERVICE } = globalThis as { NUVRA_SERVICE?: string };
 
-/** Whether this is a development build, or a web build in a browser test. */
+/** Whether this is a development build, or any build in an end-to-end test or benchmark. */
 export const isForDevelopers = __DEV__ || NUVRA_SERVICE !== undefined;
 
 /** By default, the local service is on the machine that served this code. */

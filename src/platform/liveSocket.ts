@@ -9,7 +9,10 @@ let disconnect: (() => void) | undefined;
 const isLiveEvent = (frame: unknown): frame is LiveEvent =>
   typeof frame === 'object' && frame !== null && 'type' in frame && typeof frame.type === 'string';
 
-/** Events contain a list of records. Only on Android, an "achievement" event contains the quest itself. */
+/**
+ * The service sends the payload of every event as a list of records. On Android, this function replaces the list of an
+ * "achievement" event with its first record, the quest.
+ */
 function toPlatformFormat({ type, payload }: LiveEvent): LiveEvent {
   const isBareRecord = type === 'achievement' && platformName === 'android' && Array.isArray(payload);
   return { type, payload: isBareRecord ? payload[0] : payload };

@@ -77,7 +77,7 @@ function report(purchase: Purchase): void {
 let isListening = false;
 
 async function open(): Promise<Store> {
-  // Loaded only when needed, because phones without a store don't have this module.
+  // Imported only when needed, so that the first screen doesn't wait for it.
   const store = await import('expo-iap');
   if (!isListening) store.purchaseUpdatedListener(report);
   isListening = true;

@@ -56,7 +56,6 @@ export const requestPushPermissions = async () => permissions(await askPermissio
 
 let unregistering: Promise<unknown> = Promise.resolve();
 
-/** Unregisters this phone from push messages. */
 export function unregisterFromPush(): Promise<void> {
   const done = unregisterForNotificationsAsync();
   unregistering = done.catch(() => undefined);
@@ -65,7 +64,6 @@ export function unregisterFromPush(): Promise<void> {
 
 let stopListening: (() => void) | undefined;
 
-/** Registers this phone for push messages. */
 export const pushRegistration = {
   /** Calls `setDeviceToken` with each push token that the phone gets. Does nothing on emulators. */
   start({ setDeviceToken }: { setDeviceToken: (token: string) => void }): void {

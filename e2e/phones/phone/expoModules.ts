@@ -112,7 +112,7 @@ export function expoGlobal(platform: Platform, { keychain, purchases }: Memory, 
 
   /**
    * Creates the members that a native module lacks here: a class for a capitalized name, an async function for a name
-   * that ends in "Async".
+   * that ends in "Async", and otherwise a function that does nothing.
    */
   const unknown = (name: string) => {
     if (/^[A-Z]/.test(name)) return class extends SharedObject {};

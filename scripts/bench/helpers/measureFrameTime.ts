@@ -1,7 +1,8 @@
 import type { Page } from 'playwright-core';
 
 /*
- * Code for the browser is a string here: tsx adds calls of its own helper to functions, which the browser doesn't have.
+ * Code for the browser is a string here, because it contains a named function: tsx adds a call of its own helper to
+ * those, which the browser doesn't have.
  */
 const RECORD_FRAMES = `{
   let last = performance.now();
