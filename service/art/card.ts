@@ -53,7 +53,7 @@ interface Layout {
   hasBusyCorner?: boolean;
 }
 
-/** On old cards, the app writes the mint number and rating at the bottom. On newer ones, they are part of the image. */
+/** On old cards, the app writes the mint number and rating at the bottom. Newer images include the mint number. */
 const OLD: Layout = { names: 'left', foot: 122 };
 const NEW: Layout = { names: 'left', foot: 88 };
 const LAYOUTS: Record<string, Layout> = {

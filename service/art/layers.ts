@@ -51,7 +51,7 @@ const darkenCard = (from: number, start: number, end: number) =>
 const BOTTOM_SHADE = darkenCard(0.5, 0, 0.85);
 const BACK_SHADE = darkenCard(0, 0.72, 1);
 
-/** The plate at the bottom of a relic's frame, with the name of the player who used the item. */
+/** The plate at the bottom of a relic's frame. The app writes the name of the player who used the item on it. */
 const PLATE = '<path d="M96 664L112 622H290L306 664Z" fill="url(#metal)" stroke="#0a0a10" stroke-width="3"/>';
 
 /**

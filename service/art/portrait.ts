@@ -97,7 +97,7 @@ const JAW =
 const UPPER_LIP =
   'M500 668C520 630 590 622 636 636 680 622 716 632 726 664 690 652 670 654 636 660 590 652 540 654 500 668Z';
 
-/** A full beard, stubble only, or a mustache. Used only with dark hair: a light area on the chin looks like a mask. */
+/** A full beard, stubble only, or a mustache. Light hair always gets stubble: a light beard would look like a mask. */
 const BEARDS = [JAW, '', UPPER_LIP];
 const DARK_HAIRS = HAIRS.slice(0, 4);
 

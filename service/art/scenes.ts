@@ -37,7 +37,7 @@ const SKIES = [
   ['#c9d6e8', '#5b6f8f', '#1b2233'],
 ];
 
-/** Draws one of the game's maps, 16:9: a low sun over rows of roofs. Each map has its own colors. */
+/** Draws one of the game's maps, 16:9: a low sun over rows of roofs. The same name always gets the same image. */
 export function drawMap(name: string): Drawing {
   const random = createRandom(`place ${name}`);
   const [light = '#fff', middle = '#888', dark = '#111'] = random.pick(SKIES);

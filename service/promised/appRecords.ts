@@ -3,7 +3,7 @@ import type { records } from '.';
 
 /**
  * Checks the types in `src/data/records/` against the promised records. None of this runs, but it only compiles if
- * those types have no fields that aren't promised, and allow for missing optional fields and for numbers sent as text.
+ * those types require nothing that isn't promised, and allow for missing optional fields and for numbers sent as text.
  */
 type Records = typeof records;
 

@@ -20,7 +20,7 @@ export interface CraftingRequirement {
 
 /** A card that the craft may bring. */
 export interface CraftingPrize {
-  /** The card's rarity. */
+  /** Name of the card's tier. */
   name: string;
   /** The prize is a card of one of these templates. */
   entityTemplateIds: number[];

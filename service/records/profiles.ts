@@ -41,7 +41,7 @@ export interface Badge {
   /** Name of the badge's tier, with "_" between words: 'solid_gold'. */
   tier: string;
   created: string;
-  /** Only present if `group` is 'zarn', for the game's badges. */
+  /** `circuit` is only present if `group` is 'zarn', for the game's badges. */
   properties?: { circuit?: { name: string } };
 }
 

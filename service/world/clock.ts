@@ -11,7 +11,7 @@ export type Clock = ReturnType<typeof createClock>;
 
 /**
  * The world's time, and the tasks that the service finishes some time after a request, such as a level upgrade. The
- * clock has no timer of its own, so tests need no fake ones: due tasks run before every request, and once a second in
+ * clock has no timer of its own, so tests need no fake ones: due tasks run before every API call, and once a second in
  * the server.
  */
 export function createClock(currentTime: () => number) {

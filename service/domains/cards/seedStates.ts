@@ -24,7 +24,7 @@ export function seedStates(world: World) {
       const { categoryId, season, level } = catalogue.cardTemplate(cardTemplateId);
       return status === 'available' && categoryId === 1 && season.id === '2022' && level;
     })
-    // Use the weakest cards: the best ones are in rosters.
+    // Use the weakest cards, so that the best ones stay available.
     .sort((one, other) => (one.rating ?? 0) - (other.rating ?? 0));
   const next = (change: (card: Card) => void) => {
     const card = free.shift();

@@ -7,7 +7,7 @@ import type { World } from '../../world/World';
 import { circuitPlans, type Opponent, opponents, shownCircuit } from './book';
 import { claimStage, rankOf } from './progress';
 
-/** Gives other users different ranks to start with. */
+/** Gives users a rank to start with: the demo user's matches their progress, and the others' are random. */
 function seedRanks({ users, random: randomFor }: World) {
   const random = randomFor('ranks');
   for (const user of users.all()) {

@@ -104,7 +104,6 @@ export const gameBoards: Domain = ({ api, world }) => {
   const periodOf = (query: Input): Period => (query.text('type') === 'month' ? 'month' : 'week');
   const isGame = (path: Input) => path.number('category') === 1;
 
-  // Register these first, or 'pve-circuit' would match `:category` below.
   const circuitOf = (path: Input): BoardName => `circuit ${path.id('circuitId')}`;
   api.get(
     'ultimate-team/leaderboards/pve-circuit/:circuitId',

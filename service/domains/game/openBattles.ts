@@ -4,8 +4,8 @@ import { startingRosters } from '../rosters/book';
 import type { ChallengeBook } from './challenges';
 
 /**
- * Makes sure that there are open battles to join. Each seeded user opens a new one when their last one has expired, or
- * if it was joined, a day after they opened it.
+ * Makes sure that there are open battles to join. The users that no one can sign in as open a new one when their last
+ * one has expired, or if it was joined, a day after they opened it.
  */
 export function ensureOpenBattles(world: World, book: ChallengeBook) {
   const { clock, users } = world;

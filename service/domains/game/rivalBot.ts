@@ -63,7 +63,7 @@ function startMatchBot(world: World) {
   let nextChallenge = start + CHALLENGE_INTERVAL;
 
   /**
-   * Whether a challenge was made after the service started. The second player leaves older (seeded) ones open, so that
+   * Whether a challenge was made after the service started. The second user leaves older (seeded) ones open, so that
    * there is something to see.
    */
   const isNew = ({ created }: Battle) => new Date(created).getTime() >= start;

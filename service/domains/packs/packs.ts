@@ -19,7 +19,7 @@ export const packs: Domain = ({ api, world, dev }) => {
   const { catalogue, clock, items, users } = world;
   runSales(world);
 
-  /** Packs that the user can open. Those that are for sale on the market are left out. */
+  /** The user's unopened packs, except those that are for sale on the market. */
   const unopened = (userId: number, categoryId: number) =>
     items.packs
       .of(userId)

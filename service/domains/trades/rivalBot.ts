@@ -44,7 +44,7 @@ export function startTradingBot(world: World) {
   let nextOffer = start + OFFER_INTERVAL;
 
   /**
-   * Whether a trade or message is from after the service started. The second player doesn't respond to older (seeded)
+   * Whether a trade or message is from after the service started. The second user doesn't respond to older (seeded)
    * ones, so that there is something to see.
    */
   const isNew = (date: string | number) => new Date(date).getTime() >= start;

@@ -31,8 +31,7 @@ export function withTeam(treatment: Treatment, teamId: number): Treatment {
 
 /**
  * Returns the streamer with the images for this card. A clip card shows only a portrait and a video, so the portrait
- * includes the background. New seasons need this too: the app composes streamer cards from layers when a pack is
- * opened.
+ * includes the background.
  */
 export function streamerFor(
   streamer: StreamerFrame,
