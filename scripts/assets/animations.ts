@@ -235,7 +235,7 @@ const loading: Animation = {
 
 /** Lottie animations, by their file name in `assets/animations/`. */
 export const ANIMATIONS: Record<string, Animation> = {
-  toast: fullscreenAlert,
+  notice: fullscreenAlert,
   particles,
   celebration,
   arrow,

@@ -55,10 +55,10 @@ jest.mock('expo-video', () => {
   return {
     VideoView: View,
     createVideoPlayer,
-    useVideoPlayer: (_source, ensureInstalled) =>
+    useVideoPlayer: (_source, setUp) =>
       useState(() => {
         const player = createVideoPlayer();
-        ensureInstalled?.(player);
+        setUp?.(player);
         return player;
       })[0],
   };

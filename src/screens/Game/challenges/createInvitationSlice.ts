@@ -68,8 +68,11 @@ export function createInvitationSlice({ key, challengeType }: Options) {
 
   /** The user's invitations, accepted or not; undefined if they can't be loaded. */
   const readSent = async (ask: Ask, kind: Kind): Promise<Challenge[] | undefined> => {
-    const [open, accepted] = await Promise.all([readOpen(ask, kind), readAccepted(ask, kind)]);
-    return open && accepted && [...open, ...accepted];
+    // Load the lists one after the other. With parallel requests, an invitation that is accepted just then could be
+    // missing from both, and would later pass for the one that is being sent.
+    const open = await readOpen(ask, kind);
+    const accepted = open && (await readAccepted(ask, kind));
+    return accepted && [...open, ...accepted];
   };
 
   return Object.assign(slice, {
