@@ -154,7 +154,7 @@ export interface Challenge {
   winnerUserId?: number;
 }
 
-/** A row of a leaderboard in the game. */
+/** A user's results on a PvE or PvP leaderboard. */
 export interface GameLeaderboardEntry {
   /** From 1. No two rows of a leaderboard have the same rank. */
   rank: number;

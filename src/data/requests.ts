@@ -32,9 +32,7 @@ function useJWT() {
   return { jwt, isSettled: Boolean(jwt) || (isFetched && jwt === undefined) };
 }
 
-/**
- * Returns the text for the user. An error that isn't a text was thrown because of malformed data, so it is reported.
- */
+/** Returns the text for the user. An error that isn't a string is caused by malformed data, so it is reported. */
 function toErrorText(failure: unknown): string {
   if (typeof failure === 'string') return failure;
   crashReports.report(failure);

@@ -39,6 +39,7 @@ export interface BackNavigation {
   goBack: () => boolean;
   /** Number of pushed screens, modals and blocking overlays, plus one if the side menu is open. */
   countSteps: () => number;
+  /** Calls the listener when `countSteps` may have changed. Returns a function that removes the listener. */
   listenToSteps: (listener: () => void) => () => void;
 }
 

@@ -84,7 +84,7 @@ export function restoreFocus(): () => void {
   document.addEventListener('focusout', forget);
   document.addEventListener('keydown', restrain, { capture: true });
   document.addEventListener('input', forgetReturn);
-  // Wait until the change has been rendered.
+  // A screen, menu or overlay may have closed, and the focused element with it. Wait until that has been rendered.
   const stop = backNavigation.listenToSteps(() => setTimeout(giveBack));
   return () => {
     document.removeEventListener('focusin', note);

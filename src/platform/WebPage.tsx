@@ -27,7 +27,7 @@ export interface WebPageProps {
   scriptBeforeLoad?: string;
   /** Like `scriptBeforeLoad`, but runs once the page has loaded. */
   scriptAfterLoad?: string;
-  /** Called with each text that the page sends through `ReactNativeWebView.postMessage`. */
+  /** Called with each string that the page sends through `ReactNativeWebView.postMessage`. */
   onMessage?: (text: string) => void;
   /** Called with the page's URL whenever it changes. */
   onAddressChange?: (url: string) => void;

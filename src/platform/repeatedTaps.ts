@@ -102,7 +102,7 @@ interface PressOptions {
   button?: object;
   /** Cooldown if the last press was on this same button, in milliseconds. Needs `button`. */
   cooldown?: number;
-  /** Uses the short cooldown, whichever button was pressed last. */
+  /** Uses `SHORT_COOLDOWN` instead of `cooldown`. For buttons that follow each other on the same spot. */
   shortCooldown?: boolean;
 }
 

@@ -5,7 +5,7 @@ const FOUNDER_SEASON = 'First Edition';
 /** From this season on, the service renders cards completely. For older ones, the app adds texts or combines layers. */
 const FIRST_NEW_SEASON = 2020;
 
-/** Whether a card is from before `FIRST_NEW_SEASON`. The season may be a number, a text or missing. */
+/** Whether a card is from before `FIRST_NEW_SEASON`. The season may be a number, a string or missing. */
 export const isOldSeason = (season: unknown): boolean =>
   season === FOUNDER_SEASON || Number(season ?? 0) < FIRST_NEW_SEASON;
 

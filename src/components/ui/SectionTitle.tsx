@@ -8,7 +8,7 @@ import { TranslatedText } from '@/translations/TranslatedText';
 interface Props {
   title?: string;
   titleTranslationKey?: string;
-  /** A line under the title. */
+  /** A line of small text under the title. */
   label?: string;
   hidden?: boolean;
   /** Shown at the right end, such as a button that opens the whole list. */

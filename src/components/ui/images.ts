@@ -13,7 +13,7 @@ interface ListedImage {
   url?: string | null;
 }
 
-/** Field values that an image must have, as an object or as a text: `name = "portrait" AND treatmentId = null`. */
+/** Field values that an image must have, as an object or as a string: `name = "portrait" AND treatmentId = null`. */
 type Query<Entry> = Partial<Entry> | string;
 
 /** Returns the full URL for the path of an image. If the path isn't a string, the URL is that of a blank image. */

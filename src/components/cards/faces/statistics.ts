@@ -1,4 +1,4 @@
-/** Parses a value if it is a JSON text. Returns undefined if the text is invalid. */
+/** Parses a value if it is a string. Returns undefined if the string isn't valid JSON. */
 function parseIfJson(value: unknown): unknown {
   if (typeof value !== 'string') return value;
   try {

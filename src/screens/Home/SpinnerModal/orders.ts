@@ -38,7 +38,8 @@ export const spin =
       return history && recordsOf(history.spins);
     };
     /**
-     * Call if the wheel doesn't turn. Refetches the user's spins, so that it offers a bought one that is still unused.
+     * Call if the wheel doesn't turn. Refetches the user's spins, so that the wheel offers a bought spin that is still
+     * unused.
      */
     const end = () => {
       dispatch(reloadSpinner());

@@ -33,7 +33,7 @@ export const redeemCardSlice = createScreenSlice({
     }),
     SET_USER: (state, { payload }: PayloadAction<User>) => ({ ...state, user: payload }),
     SET_SENDING: (state, { payload }: PayloadAction<boolean>) => ({ ...state, sending: payload }),
-    /** Clears everything before another code is looked up. */
+    /** Clears the previous code's result. Keeps `loading`, because it counts requests that are still running. */
     START_OVER: ({ loading }) => ({ ...start, loading }),
   },
 });
