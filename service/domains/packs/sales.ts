@@ -22,19 +22,19 @@ function repeatSales({ catalogue, clock }: World) {
     const { purchaseStart, purchaseEnd, inventoryCount } = template;
     if (!purchaseStart || !purchaseEnd || Date.parse(purchaseEnd) <= clock.now()) return [];
     const [start, end] = [Date.parse(purchaseStart), Date.parse(purchaseEnd)];
-    return [{ template, inventoryCount, start, end, rounds: 0 }];
+    return [{ template, inventoryCount, start, end, repeats: 0 }];
   });
 
   function waitForNext() {
-    const next = Math.min(...sales.map(({ start, rounds }) => start + (rounds + 1) * REPEAT_INTERVAL));
+    const next = Math.min(...sales.map(({ start, repeats }) => start + (repeats + 1) * REPEAT_INTERVAL));
     clock.later('The next sales', next - clock.now(), () => {
       for (const sale of sales) {
-        const rounds = repeatsSince(sale.start, clock.now());
-        if (rounds === sale.rounds) continue;
-        sale.rounds = rounds;
+        const repeats = repeatsSince(sale.start, clock.now());
+        if (repeats === sale.repeats) continue;
+        sale.repeats = repeats;
         Object.assign(sale.template, {
-          purchaseStart: new Date(sale.start + rounds * REPEAT_INTERVAL).toISOString(),
-          purchaseEnd: new Date(sale.end + rounds * REPEAT_INTERVAL).toISOString(),
+          purchaseStart: new Date(sale.start + repeats * REPEAT_INTERVAL).toISOString(),
+          purchaseEnd: new Date(sale.end + repeats * REPEAT_INTERVAL).toISOString(),
           inventoryCount: sale.inventoryCount,
         });
       }

@@ -7,15 +7,14 @@ type Options = Pick<Parameters<typeof openSlot>[0], 'slot' | 'close' | 'waitingS
 
 /** Opens a craft: free once it is ready; before that, for a price that depends on the time left. */
 export function boostSlot(options: Options): AppAction {
-  const { slot } = options;
-  if (Date.parse(slot.end) <= Date.now()) {
+  const price = getCurrentSlotSkipCost(options.slot);
+  if (price === 0) {
     return openSlot({
       ...options,
-      price: 0,
+      price,
       failedTitle: t('notification_openSlotFailed', 'Failed to open slot'),
     });
   }
-  const price = getCurrentSlotSkipCost(slot);
   return openSlot({
     ...options,
     price,
