@@ -7,7 +7,7 @@ export default journey('The developer page with the UI components opens and show
   await user.page.setViewportSize({ width: 390, height: 5200 });
   await user.takesScreenshot('UI components');
 
-  await user.taps('A NOTICE');
+  await user.taps('NEUTRAL');
   await user.taps('SUCCESS');
   await user.page.setViewportSize({ width: 390, height: 844 });
   await user.takesScreenshot('toasts');

@@ -184,7 +184,7 @@ export const EXAMPLES: Record<string, ComponentType> = {
   ),
   EmptyMessage: () => (
     <Stage>
-      <EmptyMessage icon={packIcon} title="No packs" message="They come here once you have bought some." />
+      <EmptyMessage icon={packIcon} title="No packs" message="Packs that you buy show up here." />
     </Stage>
   ),
 
