@@ -53,7 +53,7 @@ export const account: Domain = ({ api, world, dev }) => {
   api.get('user/referrals', ({ user }): ReferralsSummary => {
     const referred = users.all().filter(({ referredBy }) => referredBy === user.id);
     return {
-      referrals: referred.map(({ username, avatar, country }) => ({ username, avatar, country })),
+      referrals: referred.map(({ username, avatar, country = '' }) => ({ username, avatar, country })),
       total: referred.length,
       recruiterCoins: user.referralEarnings,
       recruiteeCoins: referred.reduce((sum, { referredEarnings }) => sum + referredEarnings, 0),

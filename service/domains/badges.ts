@@ -102,7 +102,6 @@ export const badges: Domain = ({ api, world }) => {
     const entries = (badge: Omit<Badge, 'id' | 'created'>, times: number): Badge[] =>
       Array.from({ length: Math.max(1, times) }, (_, time) => ({
         ...badge,
-        properties: badge.properties ?? {},
         id: times > 0 ? userId * 10_000 + badge.badgeId * 10 + time : undefined,
         created: new Date(Date.UTC(year, badge.badgeId % 12, 1 + 3 * time, 18)).toISOString(),
       }));
@@ -111,7 +110,12 @@ export const badges: Domain = ({ api, world }) => {
       const times = Math.floor(count(world, userId, season) / target);
       const badgeId = index + 1;
       return entries(
-        { ...badge, badgeId, icon: `/art/badge/${TIERS.indexOf(badge.tier) + 1}-${badgeId}/icon.png` },
+        {
+          ...badge,
+          badgeId,
+          icon: `/art/badge/${TIERS.indexOf(badge.tier) + 1}-${badgeId}/icon.png`,
+          properties: {},
+        },
         Math.min(times, repeats ? 9 : 1),
       );
     });

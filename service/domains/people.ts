@@ -56,7 +56,7 @@ export const people: Domain = ({ api, world, dev }) => {
   api.get('users/user/:userId', ({ path, user }): UserWithFollowers => {
     const other = users.get(path.id('userId'));
     return {
-      user: users.shown(other),
+      user: { ...users.shown(other), country: other.country ?? '' },
       followers: {
         ...(followedBy(user.id).has(other.id) ? { followingUserId: other.id } : {}),
         ...(followedBy(other.id).has(user.id) ? { followedBackByUserId: other.id } : {}),

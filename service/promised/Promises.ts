@@ -24,7 +24,7 @@ export interface PromisedCall {
 
 /**
  * What the online service promises about one domain. The app must not rely on anything else. The types in
- * `service/records/` explain what the fields mean.
+ * `src/data/records/` explain what the fields mean.
  */
 export interface Promises {
   records: { readonly [name: string]: Shape };

@@ -160,7 +160,7 @@ test('a replay has the same winner and the same cards as its match', async () =>
     const { players, rounds }: Replay = JSON.parse(
       page.match(/<script type="application\/json" id="match">(.*?)<\/script>/s)?.[1] ?? '',
     );
-    const cards = [user1, user2].flatMap(({ roster }) => roster.cards ?? []).map(({ card }) => card.id);
+    const cards = [user1, user2].flatMap(({ roster }) => roster.cards).map(({ card }) => card.id);
     expect(new Set(players.map(({ id }) => id))).toEqual(new Set(cards));
     expect(rounds.at(-1)?.winner).toBe(user1.winner ? user1.side : user2.side);
     const health = players.map(() => 100);

@@ -58,7 +58,7 @@ export const replays: Domain = ({ web, world, dev }) => {
   }
 
   const playersOf = ({ side, roster }: GameSide): Replay['players'] =>
-    (roster.cards ?? []).map(({ card }) => {
+    roster.cards.map(({ card }) => {
       const { player, title } = world.catalogue.cardTemplate(card.cardTemplateId);
       const portrait = player && `/cdn/art/player/${player.id}/portrait_thumb.png`;
       return { id: card.id, name: player?.handle ?? title, side, portrait };

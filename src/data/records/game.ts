@@ -54,11 +54,11 @@ export interface Circuit {
   name: string;
   /** Whether this is one of the season's main circuits. Others belong to partners. */
   isCore: boolean;
-  /** Id of the group's base circuit. Only present on prestige circuits. */
+  /** Id of the circuit that this one is a harder (prestige) version of. Absent for other circuits. */
   parentCircuitId?: number;
   /**
-   * Position in the group, from 1. Only present on prestige circuits, which are locked until the one before is
-   * complete.
+   * Position among the prestige versions of a circuit, from 1. Only present on these. Each is locked until the one
+   * before is complete.
    */
   prestigeOrder?: number;
   start: string;
@@ -130,7 +130,7 @@ export interface GameBreakdown {
   mapId: number;
   /** URL of the replay page. */
   replay: string;
-  /** 0 if the service won. */
+  /** Id of the user who won, or 0 if the computer did. */
   winnerUserId: number;
   /** Only present if the match was part of a circuit. */
   circuitId?: number;

@@ -5,6 +5,7 @@ interface Alert {
   id: Amount;
   seen: boolean;
   created: string;
+  /** Another user's message, such as the reason for declining a trade. May be empty. */
   message: string;
 }
 

@@ -37,7 +37,7 @@ export interface Badge {
   icon: string;
   /** The tab in which the app shows the badge. 'zarn' is the game's. */
   group: string;
-  /** Words are joined by "_". */
+  /** Name of the badge's tier, with "_" between words: 'solid_gold'. */
   tier: string;
   created: string;
   /** `circuit` is only present in the group 'zarn', the game's badges. */

@@ -58,7 +58,7 @@ export interface UltimateTeamRoster {
   };
 }
 
-/** How well an esports player plays on each map. Here, a weight below 1 is weak. */
+/** How well an esports player plays on each map. A `weight` below 1 is weak, but in a roster's `stats`, one below 0. */
 export interface UTPlayer {
   playerId: number;
   properties: { maps: { mapId: number; weight: number }[] };

@@ -66,7 +66,7 @@ export interface TradeEntity {
 }
 
 export interface ChatMessage {
-  /** Set by the app. May be empty. */
+  /** Id that the app gave the message. May be empty. */
   _id?: string;
   text: string;
   /** Milliseconds since 1970. */
