@@ -7,9 +7,11 @@ import type {
   UltimateTeamRoster,
 } from '@service/records';
 import { createService } from './createService';
+import { marketBook } from './domains/market/book';
+import { rosterBook } from './domains/rosters/book';
 import { freeCards } from './domains/trades/rivalBot';
 import { signIn } from './testClient';
-import { RIVAL } from './world/seedUsers';
+import { DEMO, RIVAL } from './world/seedUsers';
 import { DAY, HOUR, MINUTE } from './world/time';
 
 const START = Date.UTC(2026, 4, 10, 12);
@@ -112,4 +114,37 @@ test('the second user keeps challenging, buying and trading', async () => {
   const query = 'challengeType=private&status=open&sent=false&includeExpired=false';
   const { challenges } = await read<{ challenges: Challenge[] }>(`ultimate-team/pvp/challenges?${query}`);
   expect(challenges.map(({ user1 }) => user1.username)).toEqual([RIVAL.username]);
+});
+
+test('the second user leaves open battles and listings for the demo user, but responds to the demo user’s own', async () => {
+  const { service, after, letDaysPass } = createLongRunningWorld({ isRivalActive: true });
+  const { world } = service;
+  const [demoId = 0, rivalId] = [DEMO, RIVAL].map(({ username }) => world.users.named(username).id);
+  const rosterOf = (id?: number) => [...rosterBook(world).values()].find(({ userId }) => userId === id)?.id;
+  const joinable = 'ultimate-team/pvp/public-challenges';
+  const waiting = 'ultimate-team/pvp/challenges?sent=true&status=open';
+  const market = marketBook(world);
+  letDaysPass(10);
+
+  const { client, read } = await after(10);
+  // By now, the first open battles have expired. Reading the list opens new ones.
+  await read(joinable);
+  const challenge = { categoryId: 1, rosterId: rosterOf(demoId), bannedMapIds: [1, 2] };
+  await client.post(joinable, challenge);
+  await client.post('ultimate-team/pvp/challenges', {
+    ...challenge,
+    userId: rivalId,
+    enemyRosterId: rosterOf(rivalId),
+  });
+  expect((await read<{ challenges: Challenge[] }>(waiting)).challenges).toHaveLength(2);
+  const card = world.items.cards.of(demoId).find(({ status }) => status === 'available');
+  const listing = market.list(demoId, 'card', card?.id ?? 0, 9, 5);
+
+  letDaysPass(10 + 1 / 24);
+  expect((await read<{ challenges: Challenge[] }>(joinable)).challenges.length).toBeGreaterThan(10);
+  const left = market.all().filter(({ sellerId }) => sellerId === demoId);
+  expect(new Set(left.map(({ type }) => type))).toEqual(new Set(['card', 'sticker', 'pack']));
+  expect((await read<{ challenges: Challenge[] }>(waiting)).challenges).toEqual([]);
+  const isUntouched = left.includes(listing) && !market.offers().some((offer) => offer.listing === listing);
+  expect(isUntouched).toBe(false);
 });

@@ -74,6 +74,7 @@ function createBook(world: World) {
     get,
     add,
     play,
+    isPending: ({ gameId, expires }: Battle) => gameId === undefined && expires > clock.now(),
 
     challenge(maker: Side, other: Side, message: string): Battle {
       alerts.add(other.user.id, 'ut-challenge', { byUser: { username: maker.user.username } });

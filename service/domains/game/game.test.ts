@@ -263,6 +263,20 @@ describe('challenges', () => {
     expect((await list(user, LISTS.history))[0]?.id).toBe(challenge?.id);
   });
 
+  test('the second user can’t answer a challenge that has expired', async () => {
+    let now = Date.now();
+    const other = createService({ seed: 'test', now: () => now });
+    now = challengeBook(other.world).all()[0]?.expires ?? 0;
+    const response = await other.fetch(
+      new Request('http://localhost:4000/dev/rival-answers-challenge', {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/json' },
+        body: JSON.stringify({ user: 'collector', answer: 'accept' }),
+      }),
+    );
+    expect(await response.json()).toMatchObject({ error: 'This user has no open challenge.' });
+  });
+
   test('the second user challenges a roster that can play', async () => {
     const other = createService({ seed: 'test' });
     const rosterNamed = (name: string) =>

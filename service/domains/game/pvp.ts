@@ -48,10 +48,7 @@ export const pvp: Domain = ({ api, world }) => {
     const most = query.number('maxRosterRating') ?? 100;
     const joinable = book()
       .all()
-      .filter(
-        ({ isOpenBattle, gameId, maker, expires }) =>
-          isOpenBattle && gameId === undefined && maker.user !== user && expires > clock.now(),
-      )
+      .filter((battle) => battle.isOpenBattle && book().isPending(battle) && battle.maker.user !== user)
       .map(book().shown);
     return {
       challenges: joinable.filter(({ user1Roster: { rating } }) => rating >= least && rating <= most),

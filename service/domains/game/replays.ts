@@ -89,7 +89,7 @@ export const replays: Domain = ({ web, world, dev }) => {
       id: 'tutorial',
       mapId: 1,
       winner: 'ct',
-      teams: { ct: 'You', t: 'Nuvra' },
+      teams: { ct: 'Your team', t: 'Nuvra' },
       players: [...playersOfSide('ct'), ...playersOfSide('t')],
     });
   });

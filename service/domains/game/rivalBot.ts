@@ -34,16 +34,19 @@ function createRival(world: World) {
       book
         .all()
         .filter(
-          ({ maker, other, gameId }) =>
-            maker.user !== rival && gameId === undefined && (!other || other.user === rival),
+          (battle) =>
+            book.isPending(battle) &&
+            battle.maker.user !== rival &&
+            (!battle.other || battle.other.user === rival),
         ),
     accept: (battle: Battle) =>
       book.accept(battle, { ...sideOf(rival, battle.maker.bannedMapIds), ...rosterOf(battle) }),
     decline: ({ id }: Battle) => book.decline(id, rival.id),
     challenge: (user: Account) =>
       void book.challenge(sideOf(rival), { ...sideOf(user), bannedMapIds: [] }, 'Ready when you are.'),
-    /** Challenges and open battles that the second user has created, newest first. */
-    made: (): Battle[] => book.all().filter(({ maker }) => maker.user === rival),
+    /** Challenges and open battles of the second user that no one has accepted yet. */
+    pending: (): Battle[] =>
+      book.all().filter((battle) => battle.maker.user === rival && book.isPending(battle)),
     watchResults() {
       for (const { id, gameId, maker } of book.all()) {
         if (maker.user === rival && gameId !== undefined) book.markSeen(id, rival.id);
@@ -69,6 +72,8 @@ function startMatchBot(world: World) {
   const isNew = ({ created }: Battle) => new Date(created).getTime() >= start;
   const isDue = (battle: Battle) =>
     isNew(battle) && new Date(battle.created).getTime() < clock.now() - RESPONSE_DELAY;
+  /** The second user plays only against these users, and leaves the others' open battles for the demo user. */
+  const canSignIn = ({ email }: Account) => email !== undefined;
 
   /** Ignores refusals: a roster may have been deleted since the challenge was made. */
   function tryTo(play: () => void) {
@@ -82,15 +87,14 @@ function startMatchBot(world: World) {
   function challengeDemoUser() {
     if (clock.now() < nextChallenge) return;
     nextChallenge = clock.now() + CHALLENGE_INTERVAL;
-    const isWaiting = rival
-      .made()
-      .some((battle) => isNew(battle) && battle.gameId === undefined && battle.expires > clock.now());
     const demo = users.byEmail(DEMO.email);
-    if (demo && !isWaiting) tryTo(() => rival.challenge(demo));
+    if (demo && !rival.pending().some(isNew)) tryTo(() => rival.challenge(demo));
   }
 
   function checkNow() {
-    for (const battle of rival.toAnswer().filter(isDue)) tryTo(() => rival.accept(battle));
+    for (const battle of rival.toAnswer()) {
+      if (isDue(battle) && canSignIn(battle.maker.user)) tryTo(() => rival.accept(battle));
+    }
     rival.watchResults();
     challengeDemoUser();
     clock.later('The second user looks for a match', CHECK_INTERVAL, checkNow);

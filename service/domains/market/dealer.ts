@@ -1,6 +1,6 @@
 import { RIVAL } from '../../world/seedUsers';
 import type { World } from '../../world/World';
-import { marketBook, type Offer } from './book';
+import { type Listing, marketBook, type Offer } from './book';
 import { priceOfCard } from './prices';
 
 /** What the second user can do on the market. If there is no suitable card, listing or offer, nothing happens. */
@@ -9,9 +9,11 @@ export function createDealer(world: World) {
   const book = marketBook(world);
   const random = randomFor('dealer');
   const rivalId = users.named(RIVAL.username).id;
-  const listingsOf = (userId: number) => book.all().filter(({ sellerId }) => sellerId === userId);
 
   return {
+    /** What the user has for sale, newest last. */
+    listingsOf: (userId: number) => book.all().filter(({ sellerId }) => sellerId === userId),
+
     /** Lists one of the second user's cards. */
     list() {
       const [card] = random.some(
@@ -23,9 +25,9 @@ export function createDealer(world: World) {
       return book.list(rivalId, 'card', card.id, price, Math.round(price * 70) / 100);
     },
 
-    /** Offers a little less than the price for the item that the user listed last. */
-    offer(userId: number) {
-      const listing = listingsOf(userId).findLast(({ minOffer }) => minOffer);
+    /** Offers a little less than the price for the last of these listings that takes offers. */
+    offer(listings: readonly Listing[]) {
+      const listing = listings.findLast(({ minOffer }) => minOffer);
       if (!listing) return undefined;
       const counterPrice = Math.max(listing.minOffer ?? 0, Math.round(listing.price * 85) / 100);
       return book.offer(rivalId, listing.marketId, counterPrice);
@@ -40,8 +42,9 @@ export function createDealer(world: World) {
     /** Offers that the user has made and that are still open. */
     offersOf: (userId: number) => book.offers().filter(({ buyerId }) => buyerId === userId),
 
-    buy(userId: number) {
-      const listing = listingsOf(userId).at(-1);
+    /** Buys the last of these listings. */
+    buy(listings: readonly Listing[]) {
+      const listing = listings.at(-1);
       if (listing) book.buy(rivalId, listing.marketId, listing.price);
     },
   };

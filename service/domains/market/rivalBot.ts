@@ -12,8 +12,8 @@ const MIN_CARDS = 300;
 const MIN_FUNDS = 100;
 
 /**
- * Makes the second user sell, buy and make offers now and then, so that the market is alive while someone tries the
- * app.
+ * Makes the second user sell, buy, and make and answer offers now and then, so that the market is alive while someone
+ * tries the app.
  */
 export function startMarketBot(world: World) {
   const { clock, funds, items, users, random: randomFor } = world;
@@ -22,6 +22,9 @@ export function startMarketBot(world: World) {
   const userId = users.named(DEMO.username).id;
   const rivalId = users.named(RIVAL.username).id;
   let nextDeal = clock.now() + DEAL_INTERVAL;
+  /** Half of the listings that the demo user starts with. The second user ignores them, so that some always remain. */
+  const kept = new Set(dealer.listingsOf(userId).filter((_, index) => index % 2 === 0));
+  const wanted = () => dealer.listingsOf(userId).filter((listing) => !kept.has(listing));
 
   const answerSome = () => {
     for (const offer of dealer.offersOf(userId)) {
@@ -36,7 +39,7 @@ export function startMarketBot(world: World) {
     if (clock.now() < nextDeal) return;
     nextDeal = clock.now() + DEAL_INTERVAL;
     if (funds.of(rivalId).usd < MIN_FUNDS) funds.change(rivalId, { usd: 250 }, 'Topped up', '250 Dollars');
-    random.pick([listSpareCard, () => dealer.offer(userId), () => dealer.buy(userId)])();
+    random.pick([listSpareCard, () => dealer.offer(wanted()), () => dealer.buy(wanted())])();
   };
 
   function checkNow() {

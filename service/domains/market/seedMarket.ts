@@ -64,7 +64,7 @@ function seedStickersAndPacks(
   for (const listing of [own[0], own.at(-1)]) if (listing) book.addOffer(listing, rivalId, listing.price - 1);
 }
 
-/** Cards that other users can sell. */
+/** Cards that can be sold by users other than the demo user. */
 const forSale = memoizeBySeed(({ users, items }: World) =>
   users
     .all()

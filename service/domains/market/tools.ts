@@ -7,7 +7,6 @@ import { priceOfCard } from './prices';
 
 const MAX_LISTINGS = 100_000;
 
-/** Adds the market's actions to the development page. */
 export function addMarketTools(world: World, dev: DevTools) {
   const { catalogue, items, users } = world;
   const dealer = createDealer(world);
@@ -21,8 +20,8 @@ export function addMarketTools(world: World, dev: DevTools) {
     'Second user: make an offer for what a user listed last',
     { user: 'collector' },
     (input) => {
-      if (!dealer.offer(users.named(input.text('user')).id))
-        refuse('This user has no listing that takes offers.');
+      const { id } = users.named(input.text('user'));
+      if (!dealer.offer(dealer.listingsOf(id))) refuse('This user has no listing that takes offers.');
     },
   );
 
