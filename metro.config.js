@@ -9,8 +9,7 @@ config.resolver.assetExts.push('wasm');
 // Anyone on the network can read the files that Metro watches. By default, these include `.env`, which has secrets.
 config.watcher.additionalExts = [];
 
-// Run each module when one of its exports is first used, so that startup runs only what the first screen needs. A
-// module whose default export is imported or re-exported still runs right away.
+// Run each module when one of its exports is first used, so that startup runs only what the first screen needs.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });

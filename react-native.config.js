@@ -1,7 +1,7 @@
 const { existsSync } = require('node:fs');
 const { join } = require('node:path');
 
-/** The platform's settings for the packages below. Null leaves them out of its native project. */
+/** Settings for a package on one platform. Null leaves the package out of the native project. */
 const linkIfExists = (file) => (existsSync(join(__dirname, file)) ? {} : null);
 
 // Firebase needs Google's configuration file, which `.env` names, so link it only on platforms that have one.

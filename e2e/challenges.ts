@@ -4,7 +4,6 @@ import type { User } from './helpers/User';
 export const openGame = ({ page }: User, part: 'pvp' | 'challenges' | 'open-battles') =>
   page.evaluate((link) => window.postMessage(link, window.location.origin), `nuvra://csgo/2022/game/${part}`);
 
-/** Chooses a roster and bans two maps. */
 export async function pickRosterAndBans(user: User, ...maps: [string, string]) {
   await user.taps(/^First Five/);
   await user.taps('CONTINUE TO MAP BANS');

@@ -17,9 +17,9 @@ export default journey('Users can follow one link after another while the app is
   await user.noLongerSees('Already Owned');
   await user.finds('Library', 'tab').waitFor({ state: 'hidden' });
 
-  // An unknown link only closes the open screens.
   await follow('nuvra://user/rival');
   await user.sees(/^rival/);
+  // An unknown link only closes the open screens.
   await follow('nuvra://csgo/2022/market/coin/1');
   await user.noLongerSees(/^rival/);
 

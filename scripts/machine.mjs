@@ -79,9 +79,7 @@ export function run(program, args, { env, cwd = PROJECT, signal } = {}) {
   });
 }
 
-/**
- * Runs Node with a single thread: several programs run at the same time, and helper threads would slow down the others.
- */
+/** Keeps Node's helper threads idle, because they would slow down the other programs that run at the same time. */
 export const runNode = (args, options) => run(process.execPath, ['--single-threaded', ...args], options);
 
 /** Whether no other program uses this port. */

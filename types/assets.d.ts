@@ -1,4 +1,4 @@
-/* Importing one of these files returns a number that identifies the asset. */
+/* On phones, importing one of these files returns a number that identifies the asset. Browsers get its URL. */
 
 declare module '*.png' {
   const source: number;

@@ -28,7 +28,7 @@ const SLIDE = 700;
 
 /** How long to wait before tapping the same spot again, in milliseconds: a bit longer than the app's cooldown. */
 const REPEATED_TAP_TIME = 1300;
-/** Taps at least this far apart never count as on the same spot, in points. */
+/** If a tap is closer than this to an earlier one, the test waits first, because the app might ignore it. In points. */
 const REPEATED_TAP_DISTANCE = 40;
 /** How long a sheet that has just opened ignores taps close to the previous one, in milliseconds. */
 const SHEET_COOLDOWN = 650;

@@ -105,7 +105,7 @@ const fullscreenAlert: Animation = {
   ],
 };
 
-/** Two arrows that point down and bounce, to show where to tap. */
+/** Two arrows that point down and bounce. */
 const arrow: Animation = {
   name: 'arrow',
   width: 90,

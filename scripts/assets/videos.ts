@@ -137,7 +137,6 @@ const craft: Video = {
   },
 };
 
-/** Rising particles in front of a dark background. */
 const risingParticles = (colors: string[], background: string, width = WIDTH, height = HEIGHT): Video => ({
   seconds: 5,
   width,

@@ -53,8 +53,9 @@ interface Layout {
   hasBusyCorner?: boolean;
 }
 
-/** On old cards, the app writes the mint number and rating at the bottom. Newer images include the mint number. */
+/** Leaves more space at the bottom, where the app writes the mint number and rating. */
 const OLD: Layout = { names: 'left', foot: 122 };
+/** The image already includes the mint number. */
 const NEW: Layout = { names: 'left', foot: 88 };
 const LAYOUTS: Record<string, Layout> = {
   tour: NEW,

@@ -149,7 +149,7 @@ function drawProduct(id: number, isFund: boolean): MaybeDrawing {
 
 type Draw = (world: World, id: string, role: string) => MaybeDrawing;
 
-/** How to draw each kind of object. */
+/** How to draw an image, by the kind of object in its path. `drawByRole` draws all other kinds. */
 const KINDS: Record<string, Draw> = {
   treatment: (world, id, role) => drawTreatment(world, Number(id), role),
   player: ({ catalogue }, id, role) => drawPerson(catalogue, 'player', id, role),

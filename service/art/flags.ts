@@ -6,7 +6,7 @@ const HEIGHT = 160;
 const band = (color: string, x: number, y: number, width: number, height: number) =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" fill="${color}"/>`;
 
-/** Horizontal stripes of equal height. Repeat a color for a higher stripe. */
+/** Horizontal stripes of equal height. Repeat a color for a taller stripe. */
 const rows = (...colors: string[]) =>
   colors
     .map((color, index) =>

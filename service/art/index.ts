@@ -59,7 +59,7 @@ const ROUTES: {
     draw: (world, kind = '', id = '', role = '') => drawArt(world, kind, id, role),
   },
   {
-    // Images of prizes are as wide as the screen, which shows the prize when the user wins it.
+    // When the user wins a prize, its image fills the width of the screen.
     path: /^\/art\/prize\/([\w-]+)\.png$/,
     width: () => 800,
     draw: (world, id = '') => drawArt(world, 'prize', id, ''),

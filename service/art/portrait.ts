@@ -156,7 +156,6 @@ export function portrait({ seed, team }: Person, accent: string): Drawing {
     ['#000000', INK],
   ]);
 
-  // Tilt the head a little.
   const tilt = createRandom(`pose ${seed}`).whole(-5, 4);
   // Keep the light on the left, even if the person is mirrored.
   const left = isMirrored ? -1 : 1;

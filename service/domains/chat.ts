@@ -53,7 +53,7 @@ export type ChatRooms = ReturnType<typeof createRooms>;
 
 export const tradeRoom = (tradeId: number) => `messages/trade_offer/${tradeId}`;
 
-/** Rooms that are open to everyone: one per category, and one for all categories. */
+/** Rooms that are open to everyone, for one category or for all. */
 const PUBLIC_ROOM = /^messages\/(\d+|all)\/(trading|pvp)$/;
 const TRADE_ROOM = /^messages\/trade_offer\/(\d+)$/;
 

@@ -10,7 +10,7 @@ export function ShownOverlays() {
   const shown = useValue(overlays);
   const questions = shown.filter(isBlocking);
   const lastQuestion = questions.at(-1);
-  // Keep toasts above dialogs: they may say why what the user did in a dialog failed.
+  // Keep toasts above dialogs: they may explain why an action in a dialog failed.
   const inOrder = [...questions, ...shown.filter((overlay) => !isBlocking(overlay))];
   return inOrder.map((overlay) => {
     const { instance, passTouches } = overlay;

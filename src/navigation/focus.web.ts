@@ -10,7 +10,7 @@ const tapped = new WeakSet<Element>();
 
 /** The element that got the focus back last, and when. */
 let returned: { to: EventTarget | null; at: number } = { to: null, at: 0 };
-/** How long after a screen has closed a key press is still meant for that screen, in milliseconds. */
+/** For this many milliseconds after a screen has closed, key presses are still meant for that screen. */
 const REST = 600;
 
 const isInReach = (target: EventTarget | null) =>
@@ -20,7 +20,10 @@ const noteReturn = (to: EventTarget | null) => {
   returned = { to, at: performance.now() };
 };
 
-/** Once the user has typed something, they know where the focus is. Don't ignore their next key press. */
+/**
+ * After a screen has closed, `restrain` ignores Enter and space for a moment. This ends that early, because a user who
+ * types knows where the focus is.
+ */
 const forgetReturn = () => noteReturn(null);
 
 function note({ target, relatedTarget }: FocusEvent) {

@@ -17,8 +17,8 @@ const STYLE = `
 `;
 
 /**
- * In a wide desktop window, shows the app in a phone-sized frame. Returns true if this page is only that frame: the app
- * then runs in an `iframe`, which loads the same page again.
+ * In a wide window, shows the app in a phone-sized frame. Returns true if this page is only that frame: the app then
+ * runs in an `iframe`, which loads the same page again.
  */
 export function drawPhoneFrame(): boolean {
   const isFramed = window.self !== window.top;

@@ -79,7 +79,6 @@ export function shownTabs(top: NavigationState): ShownTabs | undefined {
   return { key: state.key, id, names: state.routes.map((route) => route.name), selected };
 }
 
-/** Number of steps that the user can go back. */
 export function stepsBack(top: NavigationState): number {
   const stacks = shownStacks(top);
   return top.routes.reduce((steps, _, layer) => {

@@ -11,7 +11,6 @@ declare module '@/navigation/types' {
   }
 }
 
-/** Opens the list of quests. */
 export function openAchievements(presentation?: ModalLayout['presentation']): void {
   openModal(screen('nuvra.screens.achievements.Home'), {
     title: t('screenTitle_quests', 'Quests'),

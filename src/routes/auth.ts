@@ -179,7 +179,6 @@ export function openLinkZuq(url: string): void {
   });
 }
 
-/** Lets a new user choose a category. */
 export function openOnboardingCategory(
   componentId: string,
   onSelectCategory: (componentId: string) => void,
@@ -187,7 +186,6 @@ export function openOnboardingCategory(
   pushAtOnce(componentId, screen('nuvra.screens.auth.onboarding.OnboardingCategory', { onSelectCategory }));
 }
 
-/** Opens the sign-up form. */
 export function openSignup(
   componentId: string,
   props: ScreenProps['nuvra.auth.onboarding.onboardingSignup'],
@@ -240,7 +238,6 @@ export function openTutorialPack(flow: PackFlow, deck: TutorialDeck): void {
   openOverlay(screen(`${STEPS[flow]}PackAnimation` as const, deck));
 }
 
-/** Shows the cards of a tutorial's pack. */
 export function revealTutorialPack(flow: PackFlow, deck: TutorialDeck): void {
   openOverlay(screen(`${STEPS[flow]}PackContent` as const, deck));
 }

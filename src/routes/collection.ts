@@ -122,7 +122,6 @@ export function viewPlayerCollection(componentId: string, props: PlayerProps): v
 /** Name of a group or tier of collections. Collections without a type or tier are grouped as "Other". */
 export const groupName = (key: string | undefined): string => key ?? 'Other';
 
-/** The screen of this group has no title. */
 const UNTITLED_GROUP = 'Top Frags';
 
 export function viewCollectionGroup({

@@ -6,7 +6,6 @@ import { t } from '@/translations/t';
 interface PickerProps {
   /** Id of the app's current category. */
   category: number;
-  /** Called with the id of the chosen value. */
   handleSelect: (id: number | string) => void;
   handleClose: () => void;
 }
@@ -15,7 +14,6 @@ interface PickerScreens {
   'nuvra.filters.SortSelect': PickerProps & {
     /** Whether "Need only" is on, which shows only items that the user doesn't own. */
     need?: boolean;
-    /** Called when the user turns "Need only" on or off. */
     toggleNeed?: () => void;
   };
   'nuvra.filters.PlayerSelect': PickerProps;
@@ -30,19 +28,16 @@ declare module '@/navigation/types' {
 }
 
 export interface FilterModalOptions {
-  /** The picker to open. */
   path: keyof PickerScreens;
   /** Id of the app's current category. */
   category: number;
   /** What is chosen, such as "Team": the picker's title becomes "Select Team". */
   title?: string;
-  /** Called with the id of the chosen value. */
   handleSelect: (id: number | string) => void;
-  /** Further props for the picker. */
   passProps?: Partial<ScreenProps['nuvra.filters.SortSelect']>;
 }
 
-/** Lets the user choose a value for a filter. The picker closes when the user has chosen one. */
+/** Lets the user choose a value for a filter. Choosing one closes all modals. */
 export function openFilterModal({
   path,
   category,

@@ -57,7 +57,6 @@ export interface ChallengePayload {
   /** The user who is challenged. */
   userId: number;
   rosterId: number;
-  /** The challenged user's roster. */
   enemyRosterId: number;
   bannedMapIds: number[];
 }
@@ -81,7 +80,6 @@ declare module '@/navigation/types' {
 
     'nuvra.game.screens.ChallengeChat': Record<never, never>;
     'nuvra.game.screens.PVPChallenges': {
-      /** Index of the tab that is open at first. */
       initialTab?: number;
     };
     'nuvra.game.screens.PVPOpenBattles': Record<never, never>;

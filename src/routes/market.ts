@@ -16,7 +16,6 @@ import { openModal, openOverlay, pushTitled } from '@/navigation/open';
 import type { ScreenProps } from '@/navigation/types';
 import { t } from '@/translations/t';
 
-/** The kinds of items that are sold on the market. */
 export const MARKET_TYPES: MarketItemType[] = ['pack', 'card', 'sticker'];
 
 /** A card, sticker or pack on the market. Only the fields that every response contains are required. */
@@ -67,7 +66,6 @@ declare module '@/navigation/types' {
       item: MarketItem;
       /** Missing if the service doesn't name the seller. */
       seller?: Pick<User, 'id' | 'username'>;
-      /** Called when the user has bought the item. */
       onPurchase?: () => void;
       /** Called if the user couldn't buy the item. The listings may have changed, so refetch them. */
       onRefused?: () => void;

@@ -137,7 +137,7 @@ export function sendPvpChallenge(componentId: string, enemyUser: EnemyUser): voi
   );
 }
 
-/** Challenges a user in a new modal. Closing it returns to the screen below. */
+/** Challenges a user in a new modal. */
 export function sendPvpChallengeModal(enemyUser: EnemyUser): void {
   challenge(
     enemyUser,

@@ -80,7 +80,6 @@ export function openSearch({
   pushTitled(parentComponentId, screen('nuvra.nav.screens.Search', passProps), titleText);
 }
 
-/** Opens the user search as a full-screen modal. */
 export function openSearchModal(
   passProps: SearchProps = {},
   title = t('screenTitle_userSearch', 'User Search'),

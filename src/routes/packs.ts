@@ -44,7 +44,6 @@ declare module '@/navigation/types' {
       amount: number;
       /** The screen from which a bought pack is opened. Needed for `openAfterBuying`. */
       rootComponentId?: string;
-      /** Opens the pack as soon as the user has bought it. */
       openAfterBuying: boolean;
     };
   }
@@ -90,11 +89,9 @@ export function viewOwnedPacks(): void {
 
 export interface BuyPackOptions {
   packTemplate?: PackTemplate;
-  /** Number of packs. */
   amount?: number;
   /** The screen from which a bought pack is opened. Needed for `openAfterBuying`. */
   rootComponentId?: string;
-  /** Opens the pack as soon as the user has bought it. */
   openAfterBuying?: boolean;
 }
 

@@ -25,7 +25,6 @@ export interface RosterSlot {
 
 export type EnemyRoster = PveRoster | UltimateTeamRoster;
 
-/** Another user as the opponent. */
 export interface EnemyUser {
   id: number;
   username: string;

@@ -21,7 +21,6 @@ export interface TradePartner {
   group?: number;
 }
 
-/** The author of a chat message. */
 export interface ChatAuthor {
   _id: number;
   name: string;
@@ -126,7 +125,6 @@ export const openTradeModal = () => openTrades();
 /** Shows the trades that the user has sent. The close button returns to the trade that is being put together. */
 export const openOutgoingTrades = () => openTrades('out', { closeButtonId: 'closeTrades' });
 
-/** Shows a trade in a new modal. */
 export function openTradeDetails(tradeId: number): void {
   openModal(screen('nuvra.trade.screens.ViewTrade', { tradeId }), {
     title: t('screenTitle_viewTrade', 'View Trade'),

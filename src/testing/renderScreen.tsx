@@ -5,7 +5,6 @@ import { Provider } from 'react-redux';
 import type { AppStore } from '@/core/store';
 import { queryClient } from '@/data/queryClient';
 
-/** Renders a single screen with the store and the query client. */
 export const renderScreen = (screen: ReactElement, store: AppStore) =>
   render(
     <QueryClientProvider client={queryClient}>

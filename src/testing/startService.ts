@@ -49,7 +49,6 @@ export function startService(options: ServiceOptions = {}) {
   return {
     service,
     world: service.world,
-    /** The app's requests, in order. */
     requests,
     /** The app's requests as short texts, such as 'GET user/funds?'. */
     calls,

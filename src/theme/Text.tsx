@@ -18,7 +18,7 @@ export function useFontScale(): number {
 
 /** Makes the lines of a text about equally long. */
 const BALANCED = { textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out' } as const;
-/** The same for browsers. `textWrap` would also undo the `nowrap` of texts on one line. */
+/** `BALANCED` for browsers. Not `textWrap`, which would also undo the `nowrap` of texts on one line. */
 const balancedOnWeb: object = Platform.OS === 'web' ? { textWrapStyle: 'balance' } : {};
 
 interface Props extends TextProps {

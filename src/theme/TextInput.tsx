@@ -6,7 +6,6 @@ import {
 } from 'react-native';
 import { MAX_FONT_SCALE } from './Text';
 
-/** Type for a ref to a text field. */
 export type TextInputHandle = TextInputInstance;
 
 /** Use this instead of React Native's `TextInput`. Its keyboard is dark, like the rest of the app. */

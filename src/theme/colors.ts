@@ -116,7 +116,7 @@ export const colors = {
   transblack70: 'rgba(0, 0, 0, 0.7)',
   transblack90: 'rgba(0, 0, 0, 0.9)',
 
-  // Metals, and backgrounds in their colors and in green
+  // Gold, silver and bronze. Colors that end in `Back` are for backgrounds.
   gold: '#F5A623',
   lightGold: '#f1af40',
   darkGold: '#72543B',
@@ -203,7 +203,7 @@ export const colors = {
   zuqPrimary: '#ffcc00',
   faceitOrange: '#ff5500',
 
-  // The two sides of a match: `ct`, then `t`
+  // The two sides of a match
   gameCT: '#0B4C8D',
   gameT: '#FD9A1B',
 } as const;

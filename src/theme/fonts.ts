@@ -5,7 +5,6 @@ export interface FontStyle {
   fontWeight?: '400' | '500' | '600' | '700' | '800' | '900';
 }
 
-/** Selects the platform's style. */
 type Pick = (styles: { ios: FontStyle; web: FontStyle; default: FontStyle }) => FontStyle;
 
 /**
@@ -29,12 +28,11 @@ export const fontWeightMedium = font('Poppins', '500', 'Poppins-Medium');
 export const fontWeightSemiBold = font('Poppins', '600', 'Poppins-SemiBold');
 export const fontWeightBold = font('Poppins', '700', 'Poppins-Bold');
 export const fontWeightExtraBold = font('Poppins', '800', 'Poppins-ExtraBold');
-/** For titles and button labels. */
 export const fontWeightBlack = font('Poppins', '900', 'Poppins-Black');
 
 /** Fallback for fonts without Hindi characters in browsers. */
 const WITH_HINDI = 'Poppins-Black, sans-serif';
-/** For numbers, badges, tab labels and titles in the top bar. */
+/** Not only for numbers: also for titles, badges and tab labels. */
 export const fontNumberBold = font('TerminaW05-Bold', '900', 'Termina W05 Bold', WITH_HINDI);
 /** For the names of the partner's collections. */
 export const fontLegendBold = font('Zuq Legend', '800', 'Zuq Legend Bold', WITH_HINDI);

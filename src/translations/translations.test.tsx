@@ -27,7 +27,7 @@ setTransport(async (input) => {
   return new Response(JSON.stringify(file), { status: file ? 200 : 404 });
 });
 
-/** Loads the modules again, as after a restart. Must run after `setTransport`, because they start loading texts. */
+/** Imports the modules only after `setTransport`, because they start loading texts right away. */
 const load = () => ({
   ...(require('./i18n') as typeof import('./i18n')),
   ...(require('./t') as typeof import('./t')),

@@ -8,7 +8,7 @@ interface Purchase {
 /** Purchases that have been paid for but not finished by the app, by id. */
 export type Purchases = Map<string, Purchase>;
 
-/** The app sends iPhones one product id, and Android a list. */
+/** What `expo-iap` passes on: one product id on iPhones, a list on Android. */
 interface PurchaseRequest {
   request?: { apple: { sku: string; appAccountToken: string } };
   skus?: string[];

@@ -162,9 +162,7 @@ const firstCircuits = domainState((world): readonly CircuitPlan[] => {
   ];
 });
 
-/**
- * Length of the season's circuit. After that, all circuits start again with new dates, and users keep their progress.
- */
+/** Length of the season's circuit. Every circuit starts again after this time, and users keep their progress. */
 const SEASON_LENGTH = 120 * DAY;
 
 export const circuitPlans = (world: World): readonly CircuitPlan[] =>

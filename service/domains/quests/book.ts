@@ -74,7 +74,6 @@ const targetOf = ({ plan, tier }: Quest) => plan.targets[Math.min(tier, plan.tar
 const firstIdOf = (list: QuestList) => (list === 'shared' ? 1 : list * 1000 + 1);
 const listOf = (questId: number): QuestList => Math.floor(questId / 1000) || 'shared';
 
-/** The quests of all users. */
 export const quests = domainState((world) => {
   const { clock, funds, items, live, alerts, users } = world;
   const known = new Map<string, UserQuests>();

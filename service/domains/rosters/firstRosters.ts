@@ -77,7 +77,7 @@ function unfinished(candidates: Candidate[]): Place[] {
   return one && other && misplaced ? [one, other, { ...misplaced, roleId: last }] : [];
 }
 
-/** Names of rosters for other users, who open battles with them. Each user gets one. */
+/** Names of rosters for users that no one can sign in as, who open battles with them. Each name is used once. */
 const OTHER_TEAMS = [
   ...['Sunday League', 'Five Alive', 'Lucky Draw', 'The Understudies', 'Rush Hour', 'Paper Planes'],
   ...['Old Guard', 'Last Orders', 'Quiet Corner', 'Plan B', 'Full Moon Five', 'Loose Change'],

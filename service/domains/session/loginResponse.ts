@@ -3,7 +3,6 @@ import type { Tokens } from '../../core/tokens';
 import type { Account } from '../../world/users';
 import type { World } from '../../world/World';
 
-/** The response to every successful sign-in. */
 export function loginResponse(world: World, tokens: Tokens, account: Account): LoginResponse {
   return {
     ...tokens.session(account),

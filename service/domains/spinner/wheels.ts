@@ -58,7 +58,6 @@ function createWheel(categoryId: number): SpinnerDetails {
   return { id: categoryId, costType, cost: SPIN_PRICE, items };
 }
 
-/** The prize wheel of a category. */
 export const wheels = domainState(() => {
   const known = new Map<number, SpinnerDetails>();
   return (categoryId: number): SpinnerDetails => {

@@ -4,7 +4,7 @@ import { html, raw } from 'hono/html';
 import type { Building } from '../../domains/game/replay/arena';
 import type { Round, Side } from '../../domains/game/replay/playRound';
 
-/** The data that the replay page needs. */
+/** A match, as it is embedded in the replay page for its scripts. */
 export interface Replay {
   /** Names of the two sides. */
   teams: Record<Side, string>;
@@ -35,7 +35,6 @@ export const replayScript = (file: string): Promise<string | undefined> =>
     ? readFile(join(__dirname, file), 'utf8').catch(() => undefined)
     : Promise.resolve(undefined);
 
-/** A page with an animated replay of a match. */
 export const replayPage = (replay: Replay) => html`<!doctype html>
   <meta name="viewport" content="width=device-width, initial-scale=1" />
   <title>Match</title>

@@ -19,7 +19,6 @@ export function conditionsAt({ shots }, time) {
   return conditions;
 }
 
-/** Each player's position at this time. */
 export function positionsAt(round, time) {
   const moment = Math.max(0, Math.min(time, lengthOf(round))) * framesPerSecond;
   const before = round.frames[Math.floor(moment)];

@@ -102,7 +102,7 @@ function next(now) {
     requestAnimationFrame(next);
     return;
   }
-  // The app reads only one message per second, so leave time between the last ones.
+  // The app updates the players' health at most once a second. Leave time for the last update before the match ends.
   clearInterval(reportTimer);
   setTimeout(reportHealth, 1100);
   setTimeout(() => post({ message: 'round_ended' }), 2400);

@@ -28,7 +28,6 @@ export function createTreatment(
     artistName: ARTISTS[id % ARTISTS.length],
     description: `${name} cards of this season.`,
     images: imageFactory.of('treatment', id, 'background', 'border', 'backBackground', 'backBorder'),
-    // The rarest of the old cards have a video as their background.
     videos:
       tier === 'Tier 3 Legendary' && !isRendered(season) && !isClip
         ? [imageFactory.entry('treatment', id, 'background', `/art/video/legendary.mp4`)]

@@ -176,7 +176,7 @@ test('a card with only the id of its template loads the template', async () => {
   await service.signIn();
   const template = service.world.catalogue.cardTemplates.find(({ cardType }) => cardType === 'team');
   renderCard({ card: { cardTemplateId: template?.id }, width: 100 });
-  // Until then, it takes up the same space in the list.
+  // Until the template has loaded, a frame takes up the space of the card.
   expect(screen.toJSON()).toHaveStyle({ width: 96, height: 136, margin: 2 });
   await waitFor(() => expect(shown()).toHaveLength(1));
   expect(shown()[0]).toContain(template?.uuid);

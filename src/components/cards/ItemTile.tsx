@@ -12,7 +12,6 @@ interface Props extends MarketItem {
   size?: 'small' | 'medium' | 'large';
 }
 
-/** The tile of an owned card, sticker or pack. */
 export function ItemTile({ card, sticker, pack, width, size }: Props) {
   if (card) return <Card card={card} width={width} imageSize={size} />;
   if (sticker) {

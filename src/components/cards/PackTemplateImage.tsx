@@ -6,7 +6,6 @@ interface Props {
   packTemplate?: Pick<PackTemplate, 'name' | 'images'> | null;
   /** By default, calculated from the parent's height. */
   width?: number;
-  /** Loads the small version of the image. */
   thumbnail?: boolean;
   /** Leaves a margin instead of filling the parent's height. */
   tradePack?: boolean;

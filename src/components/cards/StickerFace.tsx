@@ -25,7 +25,6 @@ interface Props extends Omit<Marks, 'badges'> {
   onPress?: () => void;
 }
 
-/** A sticker, in a list or on its own. */
 export function StickerFace({
   stickerTemplate,
   fullSticker,

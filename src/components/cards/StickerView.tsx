@@ -9,7 +9,7 @@ interface Props extends Marks {
   width?: number;
   /** Whether the user doesn't own the sticker. */
   ghost?: boolean;
-  /** Doesn't dim the sticker even if the user doesn't own it. */
+  /** Shows the sticker like an owned one, even if the user doesn't own it. */
   solidGhost?: boolean;
   need?: boolean;
   /** Whether this is a market listing. If so, the market badge is left out. */
@@ -18,7 +18,7 @@ interface Props extends Marks {
   handlePress?: () => void;
 }
 
-/** A sticker in a list. If the user doesn't own it, it is dimmed and labeled "NEED". */
+/** Shows a sticker. If the user doesn't own it, it is dimmed and labeled "NEED". */
 export function StickerView({
   stickerTemplate,
   fullSticker,

@@ -6,17 +6,14 @@ import type { Card, Sticker } from '@/data/records';
 
 /** Icons of the badges on cards. If a card has several, show them in this order. */
 export const BADGE_ICONS = {
-  /** The item is listed on the market. */
   marketBadge,
   /** The item exists as an Ethereum token. */
   blockchainBadge,
-  /** The card is on a roster. */
   rosterBadge,
   /** The item is part of the trade offer that the user is creating. A tap removes it from the offer. */
   removeBadge,
 } as const;
 
-/** Returns the badges of an owned card or sticker. */
 export function badgesOf({
   isMarketList,
   marketId,

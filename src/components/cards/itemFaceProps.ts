@@ -15,7 +15,7 @@ export interface ItemFaceProps extends Marks {
   width?: number;
   /** Labels the item "NEED" instead of `label`. */
   need?: boolean;
-  /** Doesn't dim the item even if the user doesn't own it. */
+  /** Shows the item like an owned one, even if the user doesn't own it. */
   solidGhost?: boolean;
   /** On a relic card, shows the video and the details of its in-game item. */
   fullView?: boolean;

@@ -32,7 +32,6 @@ export interface ChatState extends ScreenSlice {
 
 export type ChatSlice = ReturnType<typeof createChatSlice>;
 
-/** A message that hasn't been sent yet. */
 export type Draft = Pick<ShownMessage, '_id' | 'text' | 'createdAt'>;
 
 interface SendHandlers {

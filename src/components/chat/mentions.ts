@@ -18,7 +18,6 @@ export function findMention(text: string) {
     afterAt.slice(0, username.length).toLowerCase() === username.toLowerCase() &&
     NAME_END.test(afterAt.slice(username.length));
   return {
-    /** The first word of the username. */
     firstWord: afterAt.split(/\s/, 1)[0]?.replace(/[.,:;!?)'"…]+$/, '') ?? '',
 
     /**

@@ -1,7 +1,6 @@
 import type { ChatMessage } from '@/data/records';
 import { SECOND } from '@/platform/time';
 
-/** A message as the chat shows it. */
 export interface ShownMessage {
   _id: string;
   text: string;

@@ -12,14 +12,14 @@ import { space } from '@/theme/scale';
 interface Props<Entry> extends ListSource<Entry> {
   /** `index` is the row's position in the list, from 0. */
   renderRow: (entry: Entry, index: number) => ReactElement;
-  /** The signed-in user's row, which stays visible below the list. Missing if the user isn't ranked. */
+  /** The signed-in user's row. Missing if the user isn't ranked. */
   own: ReactElement | null | undefined;
   ownStyle?: StyleProp<ViewStyle>;
   /** Shown above the list, such as headings. */
   children?: ReactNode;
 }
 
-/** A full leaderboard. */
+/** A leaderboard that fills the page. The signed-in user's row stays visible below the list. */
 export function LeaderboardPage<Entry extends { user: Pick<User, 'id'> }>({
   renderRow,
   own,

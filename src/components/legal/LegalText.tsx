@@ -19,7 +19,6 @@ interface Props {
   isOverlay?: boolean;
 }
 
-/** Renders a legal text with its headings. */
 export function LegalText({ text, isOverlay = false }: Props) {
   const look = isOverlay ? overlay : screen;
   return text

@@ -21,7 +21,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** A card in a match, with its health. */
 export function MatchCard({ width, condition, highlightColor, healthBgColor, children }: Props) {
   return (
     <View style={[styles.tile, { width }]}>

@@ -13,7 +13,6 @@ const OUTCOMES = {
   defeat: { text: defeatText, glow: defeatGlow, zoom: 250 },
 } as const;
 
-/** Shows whether the user has won or lost a match. */
 export function Outcome({ isWon }: { isWon: boolean }) {
   const { text, glow, zoom } = OUTCOMES[isWon ? 'victory' : 'defeat'];
   const name = isWon ? t('label_victory', 'Victory') : t('label_defeat', 'Defeat');

@@ -6,7 +6,6 @@ import { space } from '@/theme/scale';
 
 interface Props {
   avatar: ReactNode;
-  /** Rating of the roster. */
   rating?: number;
   level?: number;
   /** The roster's cards. */

@@ -15,7 +15,7 @@ interface Props extends Pick<ItemReveal, 'look' | 'imageUrl'> {
 /** The burst of light around a rare card. The rarer the card, the stronger the light. */
 export function Burst({ look: { color, rank }, imageUrl, offsetY }: Props) {
   const { width } = useWindowDimensions();
-  // Wait for the item's image, so that both appear together.
+  // Wait for the item's image, so that the light appears together with the item.
   const isSettled = useIsSettled(imageUrl);
   if (rank === 0 || !isSettled) return null;
   const size = width * (1.5 + rank * 0.3);

@@ -72,7 +72,6 @@ export const calloutAnimation = (delay: number) =>
     ...during(delay, 2000),
   }) as const;
 
-/** Animation: the glow behind a card of a higher tier appears. */
 export const tierGlowEntrance = {
   animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
   ...during(500, 1000),

@@ -5,13 +5,13 @@ import { PrintedText } from '@/theme/Text';
 interface Props {
   /** A whole number, which can be negative. */
   value: number;
-  /** Milliseconds before it starts counting. */
+  /** Milliseconds before the counting starts. */
   delay?: number;
   format?: (count: number) => string;
   style?: StyleProp<TextStyle>;
 }
 
-/** How long it counts, and the time between two updates, in milliseconds. */
+/** How long the counting takes, and the time between two updates, in milliseconds. */
 const DURATION = 900;
 const INTERVAL = 40;
 

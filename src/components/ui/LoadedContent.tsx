@@ -6,7 +6,6 @@ import { LoadFailure } from './LoadFailure';
 interface Props<Data> {
   /** Undefined until it has loaded. After that, it stays visible, even if reloading it fails. */
   data: Data | null | undefined;
-  /** The error of the last request, if it failed. */
   error: unknown;
   /**
    * Why the data is no longer available, from `useRefusal`. Shown instead of the content, without a button to try

@@ -17,7 +17,6 @@ interface Props {
   titleStyle?: StyleProp<TextStyle>;
 }
 
-/** The heading of a section of a page or list. */
 export function SectionTitle({
   title = '',
   titleTranslationKey,

@@ -3,8 +3,8 @@ import { css, Easing, FadeInDown, ZoomIn } from 'react-native-reanimated';
 import { START_SCALE } from './startScale';
 
 /*
- * Don't use Reanimated's `Keyframe` for entrances on a screen that another one can cover: in browsers, its texts would
- * disappear.
+ * Don't use Reanimated's `Keyframe` for entrances on a screen that another one can cover: in browsers, the screen's
+ * texts would disappear.
  */
 
 /** Overshoots a little and comes back. */

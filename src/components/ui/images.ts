@@ -7,7 +7,7 @@ export interface RemoteImageSource {
   uri?: string;
 }
 
-/** The fields that the functions below need of an image or video in a record's list. */
+/** The fields of an image or video that the functions below need. */
 interface ListedImage {
   name?: string | null;
   url?: string | null;

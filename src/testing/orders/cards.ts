@@ -22,7 +22,7 @@ function cardOf({ connection: { world } }: Started, userId: number, isWanted: (c
 
 const isFree = ({ status, ethStatus }: Card) => status === 'available' && ethStatus === 'none';
 
-/** Creates an open trade with the rival. `isOwn`: the user has made the offer. */
+/** Finds an open trade of the user. `isOwn`: the user has made the offer. */
 function openTrade({ connection, user }: Started, isOwn: boolean, transfer = false) {
   const trade = tradeBook(connection.world)
     .of(user.id, 'open')

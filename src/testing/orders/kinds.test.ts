@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { scenarios } from './scenarios';
 
-/* Every kind needs a scenario, or the types fail. An order that used another one's kind would go without. */
+/* The types require a scenario for every kind of order. An order that reuses another one's kind would have none. */
 test('no two orders share a kind', () => {
   const app = join(__dirname, '../..');
   const code = readdirSync(app, { recursive: true, encoding: 'utf8' })

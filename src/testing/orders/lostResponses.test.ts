@@ -41,7 +41,7 @@ describe.each(Object.entries(scenarios))('%s', (_, prepare) => {
     expect(await hear()).toMatch(count ? order.done : REFUSED);
     expect(await wait(3 * MINUTE)).toBe('');
     expect(order.count()).toBe(count);
-    // An order without its `payment` would let this payment pass for another order's.
+    // If the order didn't set `payment`, another order at the same price could mistake this payment for its own.
     for (const price of prices())
       expect(await pendingOrders.hasTwin('0: another', { at: 0, price })).toBe(true);
   });

@@ -40,7 +40,7 @@ function CoveredFace({ card, width, height, ghost }: Props) {
   );
 }
 
-/** Loads images and returns whether all succeeded. One call for each, since a single failure may end a joint call. */
+/** Loads images and returns whether all succeeded. One call for each, since one failure may stop a call for several. */
 const prefetchAll = async (urls: string[]): Promise<boolean> =>
   (await Promise.all(urls.map((url) => Image.prefetch(url).catch(() => false)))).every(Boolean);
 

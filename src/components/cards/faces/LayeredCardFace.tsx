@@ -13,7 +13,6 @@ interface Props {
   card: ShownCard;
   width?: number;
   ghost?: boolean;
-  /** Loads the small versions of the images. */
   thumbnail?: boolean;
   /** On a relic card, shows the video and the details of its in-game item. By default, true for wide cards. */
   fullView?: boolean;

@@ -58,7 +58,7 @@ export function CardPage({ card, svg, width, height }: Props) {
         <CardBitmap card={card} url={bitmap} width={width} height={height} hasPlaceholder />
       </FaceCover>
       <View
-        // Only 3D models react to touches. Other pages must not keep them from the view around the card.
+        // Only 3D models react to touches. Other pages must leave the touches to the view around the card.
         pointerEvents={hasModel ? 'auto' : 'none'}
         style={[styles.box, hasModel ? { width: 1.2 * width, height: 1.5 * height } : { width, height }]}
       >

@@ -12,7 +12,6 @@ const COUNT = 14;
 const point = (angle: number) =>
   `${(50 + 50 * Math.cos(angle)).toFixed(2)} ${(50 + 50 * Math.sin(angle)).toFixed(2)}`;
 
-/** Every second ray is narrower. */
 const SHAPE = Array.from({ length: COUNT }, (_, ray) => {
   const angle = (ray / COUNT) * 2 * Math.PI;
   const half = ray % 2 ? 0.045 : 0.1;

@@ -5,7 +5,7 @@ import { scaledStyles } from '../scaledStyles';
 import type { BlockStyle } from '../textStyles';
 import type { FaceContent } from './content';
 
-/** The area that a portrait is cropped to: a window in the upper half, or the card. `open` doesn't crop it. */
+/** The area that a portrait is cropped to: the upper part of the card, or its full height. `open` doesn't crop it. */
 type Opening = 'window' | 'card' | 'open';
 
 const BARE_TIERS = ['Legendary Roles', 'Limited Editions'];

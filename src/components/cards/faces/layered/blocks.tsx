@@ -26,7 +26,6 @@ export const videoBlock =
     return url && <CardVideo source={url} muted={muted} loop fit="contain" style={style} />;
   };
 
-/** Creates a block for a line of text. */
 export const textBlock =
   (textOf: (content: FaceContent) => string): Block =>
   (content, style) => {

@@ -21,7 +21,7 @@ export interface FaceContent {
   rating: number;
 }
 
-/** Moves entries for the card's own design to the front, since only the first entry with a name is used. */
+/** Moves entries for the card's own design to the front, since only the first entry of each name is used. */
 function ownFirst<Entry extends Image | Video>(list: readonly Entry[] = [], treatmentId: number): Entry[] {
   const isOwn = (entry: Entry) => Number(entry.treatmentId === treatmentId);
   return [...list].sort((first, second) => isOwn(second) - isOwn(first));

@@ -7,7 +7,7 @@ import { blockStyles, type LayeredDesign } from './family';
 import { NameAndHandle } from './NameAndHandle';
 import { Portrait2019 } from './Portrait2019';
 
-/** The area inside the frame, which is the same for all designs of 2019. */
+/** The area inside the frame, where most designs of 2019 have their background. */
 const INSET = box(6, 3.5, 88, 88);
 const VIDEO = box(6, 3.5, 88, 93);
 const SIGNATURE = box(3.5, 2, 93, 96, { zIndex: 10 });
