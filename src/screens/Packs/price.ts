@@ -1,6 +1,5 @@
 import type { PackTemplate } from '@/data/records';
 
-/** Returns the current price of one pack. */
 export const priceOf = ({ sale, saleCost, cost }: PackTemplate): number => Number(sale ? saleCost : cost);
 
 /** Returns the discount of a sale, in whole percent. */

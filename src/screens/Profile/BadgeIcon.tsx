@@ -13,7 +13,7 @@ interface Props {
   isLarge?: boolean;
 }
 
-/** A badge, with the number of times that the user has earned it. Faint if the user hasn't. */
+/** A badge. Says how often the user has earned it, if more than once. Faint if the user hasn't earned it. */
 export function BadgeIcon({ badge, size, isLarge = false }: Props) {
   const [{ id, name, icon }] = badge;
   return (

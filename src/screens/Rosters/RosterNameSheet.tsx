@@ -26,7 +26,7 @@ const MAX_NAME_LENGTH = 20;
 
 const isValidName = (name: string) => name !== '' && !maskProfanity(name).includes('*');
 
-/** Asks for the name of a new roster, or for a new name. */
+/** Asks for the name of a new roster, or for another name for an existing one. */
 export function RosterNameSheet({
   title,
   titleTranslationKey,

@@ -18,7 +18,7 @@ async function openList() {
     user,
     names: () => own().map(({ name }) => name),
     toasts,
-    /** Requests that change rosters. */
+    /** Number of requests to change a roster so far. */
     changes: () =>
       connection.calls.filter((call) => /^(POST|PATCH|DELETE) ultimate-team\/rosters/.test(call)).length,
   };

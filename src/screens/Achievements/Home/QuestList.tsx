@@ -17,7 +17,6 @@ interface Props {
   quests: Achievement[];
   /** When these quests reset. Absent for quests that never do. */
   endAt?: string;
-  /** Shown if there are no quests. */
   empty: ReactElement;
 }
 

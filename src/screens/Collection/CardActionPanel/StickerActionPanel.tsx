@@ -13,7 +13,6 @@ interface Props {
   stickerTemplateId: number;
 }
 
-/** The actions for one of the user's stickers. */
 export function StickerActionPanel({ componentId, ...ids }: Props) {
   const dispatch = useAppDispatch();
   const sticker = useOwnSticker(ids);

@@ -15,7 +15,6 @@ import { delistMarketItem } from '@/screens/Market/shared';
 import { ActionList, type ActionListItem } from './ActionList';
 import { marketActions } from './marketActions';
 
-/** The actions for one of the user's cards. */
 export default function CardActionPanel({
   componentId,
   cardId,

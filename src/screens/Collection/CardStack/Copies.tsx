@@ -16,7 +16,6 @@ interface Props<Item> {
   copies?: number;
   /** Renders a copy's placeholder with the given width, in points. */
   renderPlaceholder: (width: number) => ReactNode;
-  /** Shown if there are no copies. */
   emptyText?: string;
   /** Renders a copy with the given width, in points. */
   children: (item: Item, width: number) => ReactNode;

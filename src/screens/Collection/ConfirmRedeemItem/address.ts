@@ -3,7 +3,6 @@ import type { TextInputProps } from 'react-native';
 interface Field extends Pick<TextInputProps, 'autoComplete' | 'inputMode'> {
   name: 'email' | 'fullname' | 'address1' | 'address2' | 'city' | 'country' | 'postalcode';
   label: string;
-  /** Placeholder for the empty field. Not a real address. */
   placeholder: string;
 }
 

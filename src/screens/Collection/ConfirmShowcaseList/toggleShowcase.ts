@@ -27,7 +27,7 @@ export const toggleShowcase =
   ({ type, id, direction, onDone }: Toggle): Thunk =>
   async (dispatch, getState) => {
     const readShown = (ask: Ask) => ask<WholeShowcase>({ url: `showcase/${getState().auth.user?.id}/all` });
-    // Cards and stickers may come as a list or as an object with positions as keys, or be absent if there are none.
+    // Cards and stickers may come as a list or as an object with positions as keys.
     const idsOf = ({ cards = [], stickers }: WholeShowcase) =>
       recordsOf(Object.values(type === 'card' ? cards : stickers)).map((item) => item.id);
 

@@ -5,7 +5,6 @@ import { space } from '@/theme/scale';
 
 const costFace = { color: colors.white, fontFamily: 'Russo One' };
 
-/** Styles for the content of a dialog that changes an item, with an optional price. */
 export const confirmUpgradeCardStyles = StyleSheet.create({
   content: {},
   message: { ...fontWeightSemiBold(), color: colors.inactive, textAlign: 'center' },

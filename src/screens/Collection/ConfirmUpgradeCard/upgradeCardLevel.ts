@@ -11,7 +11,6 @@ interface Upgrade {
   close: () => boolean;
 }
 
-/** Buys a card's next level. */
 export const upgradeCardLevel = ({ card, cost, close }: Upgrade): AppAction =>
   sendOrder({
     ...levelOrder(card, cost),

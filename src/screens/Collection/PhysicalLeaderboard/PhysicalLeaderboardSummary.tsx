@@ -6,7 +6,7 @@ import { openPhysicalLeaderboard } from '@/routes/collection';
 import { colors } from '@/theme/colors';
 import { usePhysicalStanding } from './usePhysicalStanding';
 
-/** The signed-in user's rank on the leaderboard of physical collections. Pressing it opens the leaderboard. */
+/** The signed-in user's rank, number of physical items and score. Pressing them opens the leaderboard. */
 export function PhysicalLeaderboardSummary() {
   const { own, isLoading } = usePhysicalStanding();
   if (isLoading) {

@@ -13,7 +13,6 @@ interface Shown {
   isCardInShowcase: boolean;
 }
 
-/** Returns the actions that a card offers in its current state. */
 export function buildCardActions({ card, isCardInShowcase }: Shown): ActionBarItem[] {
   const { id: cardId, status, cardTemplate } = card;
   const star: ActionBarItem = {

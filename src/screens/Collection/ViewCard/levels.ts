@@ -1,7 +1,6 @@
 import { wholePercent } from '@/data/format/wholePercent';
 import type { Card } from '@/data/records';
 
-/** Every level that a card can have. */
 export const LEVELS = [1, 2, 3, 4, 5];
 
 /** How much the level adds to the card's stats, in percent. */

@@ -44,7 +44,6 @@ export function useOwnCard(cardId: number) {
   };
 }
 
-/** Whether the user no longer owns the card. */
 function useIsGone(cardId: number, templateId: number): boolean {
   const userId = useAppSelector(({ auth }) => auth.user?.id);
   const [isGone, setIsGone] = useState(false);

@@ -15,7 +15,6 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { openTransaction } from '../ViewCard/openTransaction';
 import type { ItemFacts } from './itemFacts';
 
-/** A page with information about an item. */
 export function InfoSheet({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return (
@@ -31,7 +30,6 @@ interface NamesProps {
   subtitle?: string;
 }
 
-/** Shown in place of missing values. */
 const UNKNOWN = '…';
 
 export const InfoNames = ({ season, title, subtitle }: NamesProps) => (
@@ -92,7 +90,6 @@ export const InfoFigures = ({ facts }: { facts: readonly FactProps[] }) => (
   </Panel>
 );
 
-/** The item's unique id. */
 export const ItemId = ({ label, translationKey, value }: Omit<FactProps, 'value'> & { value?: string }) => (
   <View style={styles.part}>
     <TranslatedText translationKey={translationKey} style={texts.label}>

@@ -14,7 +14,6 @@ import { HeadingPlaceholder, SectionHeading } from './SectionHeading';
 import { buildTemplateSections } from './sections';
 import type { CollectionItems } from './useCollectionItems';
 
-/** Options for picking cards for a trade. */
 interface TradePicking {
   direction: TradeDirection | undefined;
   /**

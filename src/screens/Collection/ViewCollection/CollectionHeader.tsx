@@ -15,7 +15,7 @@ import { CollectionRanking } from './CollectionRanking';
 
 interface Props {
   userCollection: UserCollection;
-  /** Whether to show the completion circle, and the user's rank on the collection's leaderboard. */
+  /** Whether to show the completion circle, and the user's standing on the collection's leaderboard. */
   showRating?: boolean;
 }
 

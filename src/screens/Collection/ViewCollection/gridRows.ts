@@ -8,7 +8,6 @@ import { mayHaveSections, type TemplateSection, type TemplateSections } from './
 export type GridRow =
   | { kind: 'heading'; key: string; section: TemplateSection }
   | { kind: 'card' | 'sticker'; key: string; templates: Template[] }
-  /** Placeholders until the templates have loaded. */
   | { kind: 'headingPlaceholder'; key: string }
   | { kind: 'placeholder'; key: string; tiles: number[] };
 

@@ -12,7 +12,7 @@ interface Params {
   userId: number | undefined;
   /** While cards are being picked for a trade, the user who would get them. */
   otherUserId?: number;
-  /** Whether cards are being picked for a trade. Stickers can't be traded, so the grid doesn't wait for them. */
+  /** Whether cards are being picked for a trade. Stickers can't be picked, so the grid doesn't wait for them. */
   isTrade: boolean;
 }
 

@@ -19,7 +19,6 @@ import { useAcquireOptions } from './useAcquireOptions';
 interface Props {
   template: Template;
   type: ItemType;
-  /** Called after the user has bought a copy. */
   onPurchase: () => void;
 }
 

@@ -13,7 +13,6 @@ import {
 import { itemFacts } from '../ViewCardInfo/itemFacts';
 import { StickerInfoSkeleton } from './StickerInfoSkeleton';
 
-/** Details about one of the user's stickers. */
 export default function ViewStickerInfo({
   stickerId,
   stickerTemplateId,

@@ -23,7 +23,6 @@ export function progressOf(templates: readonly CardTemplate[], owned: OwnedIds):
 /** Sorts "Common" first, then "Tier 1 …" to "Tier 3 …", then the others by name. */
 const sortKeyOf = (tier: string) => tier.toLowerCase().replace('common', '0').replace('tier ', '');
 
-/** Groups a player's cards by tier. */
 export function tierSections(templates: readonly CardTemplate[], owned: OwnedIds): TierSection[] {
   const tiers = [...new Set(templates.map(({ treatment }) => treatment.tier))];
   const sections = tiers.map((title): TierSection => {

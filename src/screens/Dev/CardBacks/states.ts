@@ -21,7 +21,6 @@ export function withLongNames(card: Card): Card {
   };
 }
 
-/** The same card without any optional data. */
 export const withoutOptionalData = (card: Card): Card => ({
   ...card,
   rating: undefined,

@@ -53,7 +53,6 @@ const nothing = () => undefined;
 const FULLY_LOADED = { hasMore: false, isLoading: false, reload: nothing, loadMore: nothing };
 const fromNow = (time: number) => new Date(Date.now() + time).toISOString();
 
-/** Shows examples side by side. */
 const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
 
 /** A box with a fixed height, for components that fill their parent. */

@@ -10,7 +10,6 @@ interface Props {
   entries: { title: string; content: ReactNode }[];
 }
 
-/** A long list of titled examples. */
 export function ExampleList({ entries }: Props) {
   return (
     <FlashList

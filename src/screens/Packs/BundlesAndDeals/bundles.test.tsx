@@ -44,7 +44,7 @@ test('a bundle is bought only after the user has confirmed its price', async () 
     'Are you sure you want to buy 10 Season 2022 Packs for $4.99?',
   ]);
   await answer('OK');
-  // The store's own checkout.
+  // The second dialog is the store's own checkout.
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(2));
   expect(packs()).toBe(before);
   await answer('Pay');

@@ -3,7 +3,7 @@ import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 
 export interface ConfirmBuyPackState extends ScreenSlice {
-  /** The last purchase succeeded. */
+  /** Whether the last purchase succeeded. */
   success: boolean;
   /** Id of one of the bought packs. */
   boughtPackId: number | null;

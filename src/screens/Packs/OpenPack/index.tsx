@@ -22,7 +22,7 @@ export default function OpenPack({
   const isShown = useIsShown();
 
   const count = packs?.length ?? 0;
-  // When the last pack has been opened or put up for sale, the selected index is too high.
+  // If the pack at the end was selected and then opened or put up for sale, the selected index is now too high.
   const position = Math.max(0, Math.min(chosen, count - 1));
   const title = packs ? `${count && position + 1}/${count}` : '';
   useEffect(() => mergeOptions(componentId, { topBar: { title } }), [componentId, title]);

@@ -33,7 +33,7 @@ export function useOpening({ id, packTemplate }: OpenablePack) {
   const { data: contents, mutate } = useOpenPackMutation(id);
   const findPack = useFindPack(packTemplate.categoryId || categoryId, id);
   const [failure, setFailure] = useState<OpeningFailure>();
-  /** A response was lost, so the service may have opened the pack, or may still do so. */
+  /** Whether a response was lost: the service may then have opened the pack, or may still do so. */
   const mayBeOpened = useRef(false);
 
   const open = () => {

@@ -6,7 +6,7 @@ import { LoadFailure } from '@/components/ui/LoadFailure';
 import { Panel } from '@/components/ui/Panel';
 
 interface Props {
-  /** The template is being loaded again. */
+  /** Whether the template is being loaded again. */
   isLoading: boolean;
   onRetry: () => void;
 }

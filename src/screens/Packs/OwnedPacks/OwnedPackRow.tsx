@@ -10,7 +10,7 @@ import { PackRow } from '../PackRow';
 
 interface Props {
   group: OwnedPackGroup;
-  /** All of the user's packs have loaded. Until then, the group may lack some. */
+  /** Whether all of the user's packs have loaded. Until then, the group may lack some. */
   isComplete: boolean;
   onPress: () => void;
 }

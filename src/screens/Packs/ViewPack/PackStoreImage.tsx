@@ -5,7 +5,6 @@ import type { PackTemplate } from '@/data/records';
 
 interface Props {
   packTemplate?: PackTemplate | null;
-  /** Loads the small version of the image. */
   thumbnail?: boolean;
 }
 

@@ -44,7 +44,6 @@ export default function ViewPack({
   );
 }
 
-/** Shown only while the pack is for sale. */
 const SaleArea = ({ packTemplate }: { packTemplate: PackTemplate }) =>
   canBeBought(packTemplate, useTimer().getTime()) && <BuyArea packTemplate={packTemplate} />;
 

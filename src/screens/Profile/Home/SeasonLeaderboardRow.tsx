@@ -22,7 +22,7 @@ interface Props {
   index: number;
 }
 
-/** The user's rank in one season. A press opens the season's leaderboard. */
+/** The user's rank, progress and score in one season. A press opens the season's leaderboard. */
 export function SeasonLeaderboardRow({ season, own, isLoading, index }: Props) {
   const { name } = seasonOf(season);
   const [first, second] = name.split(' ');

@@ -38,7 +38,7 @@ function Season({ season, userId, componentId }: { season: string; userId: numbe
     >
       {(badges) => (
         <TabbedView
-          // Swiping switches between the seasons instead.
+          // Swiping switches between the seasons, not between the groups.
           swipeEnabled={false}
           tabs={badgeGroups(badges).map((group) => ({
             key: group,

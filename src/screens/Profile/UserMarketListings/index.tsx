@@ -11,7 +11,6 @@ import { typeLabel } from '@/screens/Market/shared';
 import { space } from '@/theme/scale';
 import { LISTING_COLUMNS, ListingItem } from '../ListingItem';
 
-/** Everything that a user is selling. */
 export default function UserMarketListings({
   userId,
   username,

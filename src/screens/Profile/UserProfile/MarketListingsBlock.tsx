@@ -16,7 +16,7 @@ import { LISTING_COLUMNS, ListingItem } from '../ListingItem';
 
 const MAX_SHOWN = 12;
 
-/** The type of items that is shown first. */
+/** Shown first. The profile prefetches the listings of this type. */
 export const FIRST_TYPE = 'card';
 
 /** What the user is selling, one type of items at a time. */

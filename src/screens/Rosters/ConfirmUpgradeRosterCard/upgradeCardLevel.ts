@@ -10,7 +10,6 @@ interface Upgrade {
   onSuccess: () => void;
 }
 
-/** Buys the next level of a card on a roster. */
 export const upgradeCardLevel = ({ card, cost, onSuccess }: Upgrade): AppAction => {
   const coin = cost.costType === 'deruduvi' ? 'nuvcoins' : 'silvercoins';
   return sendOrder({

@@ -76,7 +76,7 @@ function FilledSlot({ entry: { card, isFlex, roleId }, roleName, width, onPress 
       {card.status === 'ult_team_lvl' ? (
         <LevelingCard width={width} />
       ) : (
-        // Cards from the latest seasons are shorter. The minimum height makes their slots as high as the others.
+        // Cards from 2022 on are shorter. The minimum height makes their slots as high as those of 2020 and 2021.
         <View style={[styles.card, { minHeight: 1.5 * width }]}>
           <Card card={{ ...card, cardTemplate: template }} width={width} imageSize="large" />
         </View>

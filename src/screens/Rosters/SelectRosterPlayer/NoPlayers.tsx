@@ -16,7 +16,7 @@ import { TranslatedText } from '@/translations/TranslatedText';
  */
 const isOffered = (pack: PackTemplate) => canBeBought(pack, Date.now()) || packMarks(pack).isSpinner;
 
-/** Tells a user without players for a slot which packs contain cards from this season. */
+/** Shows a user without players for a slot which packs contain cards from this season. */
 export function NoPlayers({ season }: { season: string }) {
   const { width } = useWindowDimensions();
   const packs = useActivePackTemplates({ categoryId: useCategoryId() });

@@ -21,7 +21,7 @@ export default function SelectRosterPlayer(props: Props) {
       {({ roles }) => (
         <TabbedView
           initialTab={1}
-          // Swiping switches between the roles instead.
+          // Swiping switches between the roles, not between the seasons.
           swipeEnabled={false}
           tabs={SEASONS.map((season) => ({
             key: `${season}Tab`,

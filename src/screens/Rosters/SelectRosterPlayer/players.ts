@@ -7,7 +7,7 @@ export interface OwnedPlayer extends Omit<PlayerSummary, 'playerId'> {
   team?: Team;
 }
 
-/** Returns the players in a role of whom the user has cards, in the order of `summary`. */
+/** Returns the players in a role, if the user has cards of them, in the order of `summary`. */
 export function playersOfRole(
   roleId: number,
   summary: readonly PlayerSummary[],
@@ -27,7 +27,6 @@ export function playersOfRole(
   });
 }
 
-/** Players without a salary or a team can't join a roster. */
 export const canPlay = ({ player, team }: OwnedPlayer) => Boolean(player.maxSalary && team);
 
 type Comparison = (one: OwnedPlayer, other: OwnedPlayer) => number;

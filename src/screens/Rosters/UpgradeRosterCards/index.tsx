@@ -13,7 +13,6 @@ import { useRosterParams } from '../useRosterParams';
 import { RosterLevelHeader } from './RosterLevelHeader';
 import { RosterLevelRow } from './RosterLevelRow';
 
-/** Lets the user level up the cards of a roster. */
 export default function UpgradeRosterCards({
   rosterId,
 }: ShownScreenProps<'nuvra.screens.rosters.UpgradeRosterCards'>) {

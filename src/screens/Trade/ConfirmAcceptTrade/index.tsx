@@ -16,7 +16,6 @@ const REQUEST = {
   confirmButton: { label: 'ACCEPT REQUEST', translationKey: 'acceptRequest' },
 };
 
-/** Asks the user to confirm that they accept a trade or a transfer request. */
 export default function ConfirmAcceptTrade({
   componentId,
   acceptTrade,

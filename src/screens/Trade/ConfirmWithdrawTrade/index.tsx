@@ -16,7 +16,6 @@ const REQUEST = {
   confirmButton: { label: 'WITHDRAW REQUEST', translationKey: 'button_withdrawRequest' },
 };
 
-/** Asks the user to confirm that they withdraw their own trade or transfer request. */
 export default function ConfirmWithdrawTrade({
   componentId,
   withdrawTrade,

@@ -16,7 +16,10 @@ declare module '@/core/state' {
 
 const tradesState: TradesState = { ...initialState, total: 0 };
 
-/** Action prefix of the slices for `Home`, `MyTrades` and the chat. They share it, so each action changes all three. */
+/**
+ * Action prefix of the slices for `Home`, `MyTrades` and the chat. They share it, so actions that all three know, such
+ * as `CHANGE_LOADING`, change all of them.
+ */
 export const TRADES_PREFIX = 'nuvramobile/screens/trade/home';
 
 export const tradesSlice = createScreenSlice({

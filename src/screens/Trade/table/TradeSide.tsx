@@ -19,7 +19,6 @@ interface Props {
   count: number;
   /** Shown next to the heading, such as a button that adds items. */
   action?: ReactNode;
-  /** Renders the items. */
   children: (maxSize: MaxSize) => ReactNode;
 }
 

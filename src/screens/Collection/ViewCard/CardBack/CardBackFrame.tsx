@@ -16,7 +16,8 @@ const rounded = (aspectRatio: number, more?: ViewStyle): FrameLook => ({
 });
 
 /**
- * The frames of the card backs. Those with an aspect ratio belong to newer cards, and are as tall as the card's front.
+ * The frames of the card backs. Those with an aspect ratio belong to newer cards, and are about as tall as the card's
+ * front.
  */
 export const FRAME_LOOKS = {
   filled: {
@@ -42,7 +43,6 @@ interface Props {
   /** The card's treatment (its design), which has the frame's images. Without it, the frame is empty. */
   treatment?: Treatment;
   look: FrameLook;
-  /** Width of the card. */
   width: number;
   /** Replaces the frame's own height if the card's front is shorter. */
   reducedHeight?: number;

@@ -12,7 +12,6 @@ interface Props {
   width?: number;
   /** Height of the card's front, which limits the height of the back's frame. */
   frontHeight?: number;
-  /** Index of the tab that is selected at first. */
   initialTab?: number;
 }
 
@@ -86,7 +85,7 @@ function Back({ card, width, frontHeight, initialTab, design }: BackProps) {
   );
 }
 
-/** Lets browsers scroll this view vertically, but leaves horizontal swipes to the card, which they turn over. */
+/** Lets browsers scroll this view vertically, but leaves horizontal swipes to the card: they turn it over. */
 const browserOnly = { touchAction: 'pan-y' } as object;
 
 const styles = StyleSheet.create({

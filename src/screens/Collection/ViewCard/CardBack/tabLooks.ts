@@ -70,7 +70,6 @@ const pills = (outline: string, label: TextStyle) =>
     },
   });
 
-/** The styles of the tab bars on card backs. */
 export const TAB_LOOKS = {
   fineUnderline: underline(1),
   underline: underline(2),

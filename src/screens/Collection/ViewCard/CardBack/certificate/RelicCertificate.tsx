@@ -58,7 +58,7 @@ export function RelicCertificate({ card, signerTitle = COMPANY }: Props) {
   );
 }
 
-/** The item's certificate on cards outside the esports category. */
+/** For cards outside the esports category. Adds "CEO" to the title below the signer's name. */
 export const CardRelicCertificate = (props: PaneProps) => (
   <RelicCertificate {...props} signerTitle={`CEO ${COMPANY}`} />
 );

@@ -11,7 +11,7 @@ import { CardIdentity } from './CardIdentity';
 import { EVENTS, type HistoryEvent } from './events';
 import { HistoryList, type HistoryLook } from './HistoryList';
 
-/** The tab with the card's history, on the back of older cards. Always in English. */
+/** The tab with the card's history, in the older design. Always in English. */
 export function HistoryPane({ card }: PaneProps) {
   const { cardType, player, streamer, treatment } = card.cardTemplate;
   const handle = cardType === 'player' ? player?.handle : cardType === 'streamer' && streamer?.handle;
@@ -32,7 +32,7 @@ export function HistoryPane({ card }: PaneProps) {
 }
 
 const look: HistoryLook = {
-  // Older cards don't mention level-ups.
+  // The older design doesn't mention level-ups.
   eventOf: (type): HistoryEvent | undefined =>
     type === 'level-upgrade' ? undefined : { ...EVENTS.get(type), translationKey: undefined },
   link: { text: 'VIEW ON ETHERSCAN' },

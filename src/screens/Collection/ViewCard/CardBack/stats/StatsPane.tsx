@@ -22,7 +22,6 @@ export function StatsPane({ card, look = CLASSIC }: PaneProps & { look?: StatsLo
   return <Performance rating={rating} scores={derivedScores(stats)} stats={stats} look={look} />;
 }
 
-/** A player's real-life stats on FACEIT Major cards. */
 export const FaceitStatsPane = (props: PaneProps) => <StatsPane {...props} look={FACEIT} />;
 
 /** A player's real-life stats on newer cards, with scores from the service. */
