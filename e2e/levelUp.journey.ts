@@ -40,7 +40,7 @@ export default journey(
 
     // Opened again right away, the dialog says that the card is still leveling up.
     await user.opensScreen('nuvra.screens.collection.ConfirmUpgradeCard', { cardId: second.id }, 'overlay');
-    await user.sees(/still in progress/);
+    await user.sees(/still leveling up/);
     await user.takesScreenshot('still leveling up');
     await user.taps('CANCEL');
   },

@@ -5,7 +5,7 @@ export default journey('Users can ask support to delete their account', async (u
   await user.taps(/menu/i);
   await user.taps('Want to Delete Your Account?');
   await user.taps('CONFIRM');
-  await user.sees('Please ask our support here to delete your account.');
+  await user.sees('Contact support here to delete your account.');
   await user.takesScreenshot('support');
 
   const form = user.page.frameLocator('iframe');

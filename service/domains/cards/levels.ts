@@ -46,7 +46,7 @@ export function buyLevel(
   expectedPrice: number | undefined,
 ): number {
   const price = levelPrices(world, card)[coin];
-  if (isUpgrading(card)) refuse('This card’s last upgrade is still in progress.');
+  if (isUpgrading(card)) refuse('This card is still leveling up.');
   if (!price) return refuse('This card can’t be upgraded.');
   if (price !== expectedPrice) refuse('The price of this upgrade has changed.');
   const { title, categoryId } = world.catalogue.cardTemplate(card.cardTemplateId);

@@ -23,7 +23,7 @@ test('an order that an installed app has saved is still recognized after the upd
 
   const { hear } = listenTo(store);
   store.dispatch(buyPack({ packTemplate, amount: 1 }));
-  expect(await hear()).toMatch(/That was your earlier try\. We didn’t repeat it\.$/);
+  expect(await hear()).toMatch(/Your first try had already gone through, so we didn’t send it again\.$/);
   expect(connection.calls.filter((call) => call.startsWith('POST packs/buy'))).toEqual([]);
   const twin = { at: 1798528240000, price: 'deruduvi 25.00' };
   expect(await pendingOrders.hasTwin('1001: fund product 2', twin)).toBe(true);

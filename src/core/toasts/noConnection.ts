@@ -29,7 +29,7 @@ export const noResponseText = () =>
 
 /** Text for a press that sent no new order, because the last one turned out to have gone through. */
 export const notRepeatedText = () =>
-  t('notification_nothingNewSent', 'That was your earlier try. We didn’t repeat it.');
+  t('notification_nothingNewSent', 'Your first try had already gone through, so we didn’t send it again.');
 
 /** Text for an order that never reached the service. */
 export const nothingChangedText = () =>

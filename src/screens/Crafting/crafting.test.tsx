@@ -249,7 +249,7 @@ test('a craft that becomes ready while its dialog is open can be opened for free
   const before = { ...connection.world.funds.of(user.id) };
   await settle(() => confirmBoostSlot(slot));
   await screen.findByText('Confirm Skip');
-  await screen.findByText('Ready to open');
+  await screen.findByText('Ready to Open');
   expect(screen.queryByText('Confirm Skip')).toBeNull();
   await press('OPEN');
   await screen.findByText('SKIP ANIMATION');

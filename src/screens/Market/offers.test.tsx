@@ -43,7 +43,7 @@ test('after an outage, one press reloads both the market and the number of offer
 });
 
 test.each([
-  ['is refused', { error: 'The buyer is broke.' }, /^Offer not accepted: The buyer is broke\./, false],
+  ['is refused', { error: 'The buyer is broke.' }, /^Couldn’t accept the offer: The buyer is broke\./, false],
   ['works, but the response is lost', { kind: 'lose' }, /^Offer accepted/, true],
   ['never reaches the service', { kind: 'drop' }, /^No answer yet/, false],
 ])('if accepting an offer %s, a toast says so and the list is correct', async (_, fault, toast, isSold) => {
@@ -93,18 +93,28 @@ const CONFLICTS: [button: string, event: string, toast: RegExp][] = [
   [
     'WITHDRAW OFFER',
     'accepted',
-    /^Offer not withdrawn: The seller has already accepted\..* is yours for \$15\.00\.$/,
+    /^Couldn’t withdraw your offer: The seller has already accepted\..* is yours for \$15\.00\.$/,
   ],
-  ['WITHDRAW OFFER', 'removed', /^Offer not withdrawn: The item is no longer for sale\.$/],
-  ['ACCEPT OFFER', 'sold', /^Offer not accepted: Your item has already sold\.$/],
-  ['DECLINE', 'sold', /^Offer not declined: Your item has already sold\.$/],
+  ['WITHDRAW OFFER', 'removed', /^Couldn’t withdraw your offer: The item is no longer for sale\.$/],
+  ['ACCEPT OFFER', 'sold', /^Couldn’t accept the offer: Your item has already sold\.$/],
+  ['DECLINE', 'sold', /^Couldn’t decline the offer: Your item has already sold\.$/],
 ];
 
 test.each([
   ...CONFLICTS.map(([button, event, toast]) => [button, 'lost', event, toast] as const),
   ...CONFLICTS.map(([button, event, toast]) => [button, 'refused', event, toast] as const),
-  ['WITHDRAW OFFER', 'refused', 'declined', /^Offer not withdrawn: This offer is no longer open\.$/] as const,
-  ['DECLINE', 'refused', 'withdrawn', /^Offer not declined: This offer is no longer open\.$/] as const,
+  [
+    'WITHDRAW OFFER',
+    'refused',
+    'declined',
+    /^Couldn’t withdraw your offer: This offer is no longer open\.$/,
+  ] as const,
+  [
+    'DECLINE',
+    'refused',
+    'withdrawn',
+    /^Couldn’t decline the offer: This offer is no longer open\.$/,
+  ] as const,
 ])('%s fails if it is %s and the item or offer has just been %s', async (button, fate, event, toast) => {
   const { book, connection, made, received, toasts } = await openOffers();
   const { id: thirdId } = connection.world.users.named('carefulcat');

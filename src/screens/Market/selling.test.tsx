@@ -190,7 +190,7 @@ test('a listing can be changed and removed from the card’s page', async () => 
   expect(shown('LIST PRICE')).toBe('9.00');
   await connection.dev('fault', { path: `market/listed/${listing.marketId}`, error: 'Not now.', times: 1 });
   await press('REMOVE LISTING');
-  await waitFor(() => expect(toasts().at(-1)).toBe('Failed to remove your item: Not now.'));
+  await waitFor(() => expect(toasts().at(-1)).toBe('Couldn’t remove your listing: Not now.'));
   skipCooldown();
   await press('REMOVE LISTING');
   await waitFor(() => expect(screen.queryByText('REMOVE LISTING')).toBeNull());
@@ -299,7 +299,7 @@ describe('the user’s listings', () => {
     listing.price = 1;
     await update('100');
     await waitFor(() =>
-      expect(toasts()[2]).toMatch(/You can still change the price\. Your earlier try set it to \$1\.00\.$/),
+      expect(toasts()[2]).toMatch(/You can still change the price\. It’s currently \$1\.00\.$/),
     );
     expect(changes()).toBe(1);
     await update('100');
@@ -321,7 +321,12 @@ describe('the user’s listings', () => {
   test.each([
     ['', undefined, /^Successfully Removed/, true],
     [', even if the response is lost', { kind: 'lose' }, /^Successfully Removed/, true],
-    [', even if the service refuses', { error: 'Not now.' }, /^Failed to remove your item: Not now\./, false],
+    [
+      ', even if the service refuses',
+      { error: 'Not now.' },
+      /^Couldn’t remove your listing: Not now\./,
+      false,
+    ],
   ])('the user must confirm a removal, and a toast says how it went%s', async (_, fault, toast, isGone) => {
     const { connection, listing, toasts, changes } = await openList();
     await press(/^REMOVE/);
@@ -345,7 +350,7 @@ describe('the user’s listings', () => {
     [
       'was just sold',
       ({ book, listing, rivalId }: Opened) => book.buy(rivalId, listing.marketId, listing.price),
-      /^Failed to remove your item: Your item has already sold\.$/,
+      /^Couldn’t remove your listing: Your item has already sold\.$/,
     ],
     ['was still for sale', () => undefined, /^Successfully Removed/],
   ])(
@@ -375,7 +380,7 @@ describe('the user’s listings', () => {
       const [question] = jest.mocked(showAlert).mock.lastCall ?? [];
       await settle(() => question?.buttons?.at(-1)?.onPress?.());
       await waitFor(() =>
-        expect(toasts()).toEqual(['Failed to remove your item: Your item has already sold.']),
+        expect(toasts()).toEqual(['Couldn’t remove your listing: Your item has already sold.']),
       );
     },
   );

@@ -133,7 +133,7 @@ test.each<[lost: Deal, kind: string, next: Deal, told: RegExp]>([
 
 test.each<[lost: Deal, kind: string, told: RegExp]>([
   ['offer', 'lose', /^Offer accepted: .* is yours for \$8\.00\.$/],
-  ['withdraw', 'drop', /^Offer not withdrawn: .* is yours for \$8\.00\.$/],
+  ['withdraw', 'drop', /^Couldn’t withdraw your offer: .* is yours for \$8\.00\.$/],
 ])(
   '%s (%s) for an item that the user has bought and sold before: that purchase doesn’t count',
   async (lost, kind, told) => {

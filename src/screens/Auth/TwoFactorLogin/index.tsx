@@ -129,7 +129,7 @@ function BackupExplanation() {
     <Text style={styles.explanation}>
       {t('label_qrText', 'Enter the Backup Code you received when enabling Two-Factor Authentication.')}
       <Text style={styles.highlight}>
-        {` ${t('label_qrHighlight', 'Using this code will disable Two-Factor Authentication for you account.')} `}
+        {` ${t('label_qrHighlight', 'Using this code will disable Two-Factor Authentication for your account.')} `}
       </Text>
       {t('label_qrEndText', 'You can re-enable it from your account settings.')}
     </Text>

@@ -34,7 +34,7 @@ export default function TokenizeModal({
     >
       <Step
         number={1}
-        text={t('label_turnAnyCardToEthToken', 'You can turn any Nuvra card into an Etheruem token')}
+        text={t('label_turnAnyCardToEthToken', 'You can turn any Nuvra card into an Ethereum token')}
       />
       <Divider />
       <Step

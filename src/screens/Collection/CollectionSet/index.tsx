@@ -63,7 +63,7 @@ export function NewCollectionSet({ componentId, type, userId, direction, backToT
         error={error}
         isLoading={isLoading}
         onRetry={refetch}
-        empty={<EmptyMessage message="There are no such collections in this season." />}
+        empty={<EmptyMessage message="No collections of this kind this season." />}
       >
         {(collections) => (
           <CollectionSetList

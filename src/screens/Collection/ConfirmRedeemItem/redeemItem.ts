@@ -53,7 +53,7 @@ export const redeemItem =
                 address && found === 'earlier'
                   ? t(
                       'notification_sentToEarlierAddress',
-                      'Your earlier try went through, with the address you gave then.',
+                      'Your first request went through. We’ll use the address you gave then.',
                     )
                   : t('notification_itemSuccessfullyRedeemed', 'Item has been successfully redeemed!'),
             }),

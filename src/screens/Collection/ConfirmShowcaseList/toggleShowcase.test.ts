@@ -24,7 +24,7 @@ test('while the outcome of one change is unknown, the next one has to wait, so t
     add(card);
     expect(await hear()).toMatch(/^No answer yet/);
   }
-  expect(await wait(3 * MINUTE)).toMatch(/added card/);
+  expect(await wait(3 * MINUTE)).toMatch(/added card: That was your earlier change\./);
   expect(shown()).toContain(one);
 
   add(other);

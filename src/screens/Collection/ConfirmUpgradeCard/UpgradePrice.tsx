@@ -20,7 +20,7 @@ const HIGHEST_LEVEL = 5;
 
 function unavailableReason(card: Card | undefined): string {
   if (card && isLeveling(card)) {
-    return t('label_upgradeUnderWay', 'This card’s last upgrade is still in progress.');
+    return t('label_upgradeUnderWay', 'This card is still leveling up.');
   }
   return card?.level === HIGHEST_LEVEL
     ? t('label_highestLevel', 'This card is at max level.')

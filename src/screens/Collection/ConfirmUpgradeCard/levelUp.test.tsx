@@ -122,7 +122,7 @@ test('the dialog explains why there is no price if the card was upgraded on anot
   await press('CANCEL');
   Object.assign(card, { level: 3, status: 'leveling' });
   await settle(() => viewUpgradeCardModal(card.id));
-  await screen.findByText(/still in progress/);
+  await screen.findByText(/still leveling up/);
 });
 
 test('a price that failed to load can be retried', async () => {

@@ -92,7 +92,7 @@ test('a collection of another season can be opened, and the page says so if a co
   await button(tile(0));
   expect(connection.calls.filter((call) => call.includes('user-summary')).at(-1)).not.toContain('seasons');
   await settle(() => openCollection({ collectionId: 99_999 }));
-  await screen.findByText('This collection could not be found.');
+  await screen.findByText('We couldn’t find this collection.');
 });
 
 test('for a trade, only the owner’s cards are listed, and with NEED ONLY just those that the other user lacks', async () => {

@@ -97,7 +97,7 @@ export function ViewCollection({
       error={progress.error}
       isLoading={progress.isLoading}
       onRetry={reload}
-      empty={<EmptyMessage message="This collection could not be found." />}
+      empty={<EmptyMessage message="We couldn’t find this collection." />}
     >
       {(userCollection) => (
         <Animated.View style={[styles.page, growIn(250)]}>

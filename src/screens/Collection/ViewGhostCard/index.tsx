@@ -25,7 +25,7 @@ export default function ViewGhostCard({
       error={error}
       isLoading={isLoading}
       onRetry={refetch}
-      empty={<EmptyMessage message="This item could not be found." />}
+      empty={<EmptyMessage message="We couldn’t find this item." />}
     >
       {(loaded) => <AcquirePage template={loaded} type={type} onPurchase={finish} />}
     </LoadedContent>

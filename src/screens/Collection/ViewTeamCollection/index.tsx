@@ -28,7 +28,7 @@ export default function ViewPlayerCollection({
     <LoadedContent
       {...loading}
       data={templates}
-      empty={<EmptyMessage message="There are no cards of this player." />}
+      empty={<EmptyMessage message="No cards for this player yet." />}
     >
       {(playerCards) => (
         <Animated.View style={[styles.page, growIn(250)]}>

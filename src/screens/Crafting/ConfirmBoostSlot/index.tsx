@@ -33,7 +33,7 @@ export default function ConfirmBoostSlot({
   if (price === 0) {
     return (
       <BottomActionSheet
-        title="Ready to open"
+        title="Ready to Open"
         titleTranslationKey="label_craftReady"
         message={plan.name || t('label_craftingSlot', 'Crafting Slot')}
         actions={[{ label: 'OPEN', primary: true, loading: isCrafting, handlePress: open }]}

@@ -120,7 +120,7 @@ test('a purchase that needs approval is credited once approved, and the product 
   await waitFor(() => expect(toastTitles()).toContain('Purchase successful'));
   expect([...postsWhen]).toEqual([
     ['Waiting for approval', 0],
-    ['Still processing', 0],
+    ['Can’t buy this again yet', 0],
     ['Purchase successful', 1],
   ]);
   expect(Alert.alert).toHaveBeenCalledTimes(1);

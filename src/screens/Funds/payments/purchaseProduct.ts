@@ -28,10 +28,10 @@ const toasts: Record<Exclude<PurchaseOutcome, 'paid'>, () => { title: string; su
     subtitle: t('notification_purchasePendingMessage', 'It’s yours as soon as the payment is approved.'),
   }),
   owned: () => ({
-    title: t('notification_purchaseOwned', 'Still processing'),
+    title: t('notification_purchaseOwned', 'Can’t buy this again yet'),
     subtitle: t(
       'notification_purchaseOwnedMessage',
-      'Your last purchase of this is still going through. You weren’t charged this time.',
+      'Your earlier purchase is still being processed. You weren’t charged again.',
     ),
   }),
 };

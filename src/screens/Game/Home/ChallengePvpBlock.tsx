@@ -25,7 +25,7 @@ export function ChallengePvpBlock({ componentId }: { componentId: string }) {
       title={{ key: 'label_challengePvp', text: 'Challenge PVP' }}
       subtitle={{
         key: 'label_challengeFriendsInPvp',
-        text: 'Challenges your friends in this epic PVP mode.',
+        text: 'Challenge your friends in this epic PVP mode.',
       }}
       color={colors.darkGreen}
       fadeColor={colors.darkPurple75}

@@ -120,4 +120,7 @@ export function createInvitationSlice({ key, challengeType }: Options) {
 }
 
 const earlierText = () =>
-  t('notification_lastInvitationArrived', 'It’s your earlier one, not the one you just set up.');
+  t(
+    'notification_lastInvitationArrived',
+    'Your earlier one had already gone through, so we didn’t send another.',
+  );

@@ -31,7 +31,7 @@ test('a pending challenge doesn’t hold up one against another roster, and isn�
   expect(await send(enemyRosterId, [1, 2])).toMatch(/^No answer yet/);
   expect(await wait(SECOND)).toBe('');
   expect(await send(otherRosterId, [1, 2])).toMatch(/^Challenge sent!: You have successfully/);
-  expect(await send(enemyRosterId, [3, 4])).toMatch(/^Challenge sent!: It’s your earlier one/);
+  expect(await send(enemyRosterId, [3, 4])).toMatch(/^Challenge sent!: Your earlier one/);
   expect(challengeBook(world).all()).toHaveLength(before + 2);
 });
 

@@ -59,7 +59,7 @@ export const acceptOffer =
             title: 'Offer accepted',
             subtitle: 'You have accepted the market offer.',
           }),
-        failedTitle: t('notification_offerNotAccepted', 'Offer not accepted'),
+        failedTitle: t('notification_offerNotAccepted', 'Couldn’t accept the offer'),
       }),
     );
   };
@@ -85,7 +85,7 @@ export const declineOffer =
         },
         onDone: () =>
           addNotification({ title: 'Offer declined', subtitle: 'You have declined the market offer.' }),
-        failedTitle: t('notification_offerNotDeclined', 'Offer not declined'),
+        failedTitle: t('notification_offerNotDeclined', 'Couldn’t decline the offer'),
       }),
     );
   };

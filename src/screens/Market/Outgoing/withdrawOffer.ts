@@ -43,7 +43,7 @@ export const withdrawOffer =
         },
         onDone: () =>
           addNotification({ title: 'Offer withdrawn', subtitle: 'You have withdrawn your market offer.' }),
-        failedTitle: t('notification_offerNotWithdrawn', 'Offer not withdrawn'),
+        failedTitle: t('notification_offerNotWithdrawn', 'Couldn’t withdraw your offer'),
       }),
     );
   };

@@ -46,7 +46,7 @@ export const delistMarketItem =
             }),
           );
         },
-        failedTitle: t('notification_notRemoved', 'Failed to remove your item'),
+        failedTitle: t('notification_notRemoved', 'Couldn’t remove your listing'),
       }),
     );
   };

@@ -59,7 +59,7 @@ export const updateMarketItemPrice = (
         type: 'success',
         title: 'Successfully updated price',
         subtitle: isEarlier
-          ? `${t('notification_listedAtEarlierPrice', 'You can still change the price. Your earlier try set it to')} ${dollars(sent.price)}.`
+          ? `${t('notification_listedAtEarlierPrice', 'You can still change the price. It’s currently')} ${dollars(sent.price)}.`
           : 'Your listing price has been updated.',
       });
     },

@@ -65,7 +65,7 @@ export const listItemForSale =
                 ? t('notification_listedBefore', 'It’s already for sale. Check that the price is right.')
                 : listedPrice === price
                   ? `Your ${type} has been listed on the market for ${listedPrice} USD.`
-                  : `${t('notification_listedAtEarlierPrice', 'You can still change the price. Your earlier try set it to')} ${dollars(listedPrice)}.`,
+                  : `${t('notification_listedAtEarlierPrice', 'You can still change the price. It’s currently')} ${dollars(listedPrice)}.`,
             }),
           );
           dispatch(analyticsTrackEvent('Item Listed on Market', userId));

@@ -24,7 +24,7 @@ export default function ConfirmDeleteAccountRequest({
     dispatch(
       addNotification({
         title: 'Delete Account Request',
-        subtitle: t('notification_askSupportToDelete', 'Please ask our support here to delete your account.'),
+        subtitle: t('notification_askSupportToDelete', 'Contact support here to delete your account.'),
       }),
     );
   });

@@ -139,7 +139,7 @@ test('if a purchase arrives after its request has timed out, the next press does
   await arriveLate?.();
   // The same purchase again: it finds the first one.
   store.dispatch(buyPack({ packTemplate, amount: 2 }));
-  await waitFor(() => expect(toasts()[1]).toMatch(/2 × .* earlier try/));
+  await waitFor(() => expect(toasts()[1]).toMatch(/2 × .* first try/));
   expect(wealth()).toEqual({ coins: before.coins - 2 * PRICE, packs: before.packs + 2 });
 });
 

@@ -85,7 +85,7 @@ function RegionalLeaderboard({ user }: { user: OwnUser }) {
   if (!user.country) {
     return (
       <TranslatedText translationKey="label_noCountry" multiline style={texts.body}>
-        No country on your account yet, so no regional leaderboard.
+        Your account has no country yet, so there’s no regional leaderboard to show.
       </TranslatedText>
     );
   }

@@ -119,7 +119,7 @@ test('a user without a country or a rank is told why a leaderboard is missing', 
   connection.world.items.cards.of(user.id).length = 0;
   await settle(() => store.dispatch(SET_USER({ user: { ...user, id: 1003, country: undefined } })));
   await settle(() => openOwnStats(HOME_ROOT));
-  await screen.findByText(/No country on your account yet/);
+  await screen.findByText(/Your account has no country yet/);
   await screen.findByText('You’re not on this leaderboard yet.');
   expect(screen.queryByRole('button', { name: 'VIEW REGIONAL LEADERBOARD' })).toBeNull();
   expect(connection.calls.filter((call) => call.includes('country='))).toEqual([]);

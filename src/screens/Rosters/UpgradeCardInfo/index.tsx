@@ -11,7 +11,7 @@ const QUESTIONS = [
     title: 'What is the roster level?',
     answerKey: 'rosters_whatIsRosterLevelAnswer',
     answer:
-      'Along with its two-digit overall rating, every roster has a level from 1 to 5. It decides which rosters you face: higher levels unlock the prestige PvE circuits and stronger PvP opponents, both with better prizes.',
+      'Along with its two-digit overall rating, every roster has a level from 1 to 5. It decides which rosters you face: higher levels unlock the prestige PVE circuits and stronger PVP opponents, both with better prizes.',
   },
   {
     titleKey: 'rosters_howToIncreaseRosterLvlQuestion',
