@@ -33,6 +33,14 @@ export class RefreshRefused extends Error {
   }
 }
 
+/** The request has had no effect: its session token had expired and couldn't be renewed. */
+export class RequestNotProcessed extends Error {
+  constructor(cause: unknown) {
+    super("The session token couldn't be renewed", { cause });
+    this.name = 'RequestNotProcessed';
+  }
+}
+
 /** The response isn't from the service, but from something in between, such as a gateway that timed out. */
 export class IntermediaryResponse extends Error {
   constructor(status: number, cause: unknown) {

@@ -1,7 +1,7 @@
 import type { Middleware } from '@reduxjs/toolkit';
 import { crashReports } from '@/platform/crashReports';
 import type { ApiClient, ApiClientRequest, ApiClientResponse } from './ApiClient';
-import { ApiError, RefreshRefused } from './ApiError';
+import { ApiError, RefreshRefused, RequestNotProcessed } from './ApiError';
 import { type ApiRequestAction, isApiRequest } from './apiRequest';
 import { trackServerChanges } from './serverChanges';
 import type { SessionOperations } from './session';
@@ -105,7 +105,7 @@ export function apiMiddleware(client: ApiClient, session: SessionOperations): Mi
         } catch (error) {
           run(payload.onLoadEnd?.());
           if (error instanceof RefreshRefused) dispatch(session.end());
-          else handleNoResponse(error);
+          else handleNoResponse(new RequestNotProcessed(error));
         }
         return;
       }

@@ -1,5 +1,5 @@
 import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
-import { RefreshRefused } from './ApiError';
+import { RefreshRefused, RequestNotProcessed } from './ApiError';
 import { API_REQUEST_FAILED } from './apiMiddleware';
 import { isApiRequest } from './apiRequest';
 import type { SessionOperations } from './session';
@@ -41,8 +41,7 @@ export function jwtMiddleware(session: SessionOperations): Middleware<object, Ro
         } else if (request) {
           const { method, url, onNoResponse } = request;
           dispatch({ type: API_REQUEST_FAILED, payload: { request: { method, url } } });
-          const reason = error instanceof Error ? error : new Error(String(error));
-          run(onNoResponse ? onNoResponse(reason) : session.notifyNoConnection());
+          run(onNoResponse ? onNoResponse(new RequestNotProcessed(error)) : session.notifyNoConnection());
         } else {
           next(action);
         }

@@ -1,5 +1,5 @@
 /** Time limit for a complete response. Without it, Android would wait forever on a dead connection. */
-const RESPONSE_TIMEOUT = 60_000;
+export const RESPONSE_TIMEOUT = 60_000;
 
 type Fetch = typeof fetch;
 type OpenSocket = (url: string) => WebSocket;

@@ -1,14 +1,15 @@
 import { onlineManager } from '@tanstack/react-query';
 import { type Ask, isInconclusive, type Reply } from '@/core/slices/ask';
 import { noResponseText, nothingChangedText } from '@/core/toasts/noConnection';
-import { IntermediaryResponse } from '@/network/ApiError';
+import { IntermediaryResponse, RequestNotProcessed } from '@/network/ApiError';
+import { RESPONSE_TIMEOUT } from '@/platform/http';
 import { logError } from '@/platform/log';
-import { SECOND } from '@/platform/time';
 import { Conflict } from './finding';
 import type { Order, Payment } from './order';
 import type { Attempt } from './outcome';
 import { type OrderKey, pendingOrders } from './pendingOrders';
-import { MAX_PROCESSING_TIME, reconcileOrder } from './reconcileOrder';
+import { reconcileOrder } from './reconcileOrder';
+import { MAX_DELIVERY_TIME, MAX_PROCESSING_TIME } from './waitingTimes';
 
 /** Saves what is needed to recognize the order later, and sends it. */
 export async function executeOrder<Data, Snapshot>(
@@ -26,12 +27,12 @@ export async function executeOrder<Data, Snapshot>(
 
   const sentAt = Date.now();
   const wasOnline = onlineManager.isOnline();
-  const openUntil = sentAt + MAX_PROCESSING_TIME;
-  // Save the order before sending it: the app may be killed before the response arrives.
+  // Save the order before sending it: the app may be killed before the response arrives. Allow as much time as a running
+  // app would: first for the response, then for a busy service.
   const saved = await pendingOrders.save(key, {
     note: snapshot,
     at,
-    openUntil,
+    openUntil: sentAt + RESPONSE_TIMEOUT + MAX_PROCESSING_TIME,
     price: textOf(order.payment),
   });
   const reply = await ask<Data>(order.request);
@@ -64,9 +65,6 @@ async function takeSnapshot<Data, Snapshot>({ kind, snapshot }: Order<Data, Snap
 const textOf = (payment: Payment | undefined) =>
   payment && `${payment.costType} ${Number(payment.price).toFixed(2)}`;
 
-/** How long a request may still take to reach the service after the connection has broken. */
-const MAX_DELIVERY_TIME = 15 * SECOND;
-
 /** How long the service may still process an order that it hasn't answered. */
 function processingTimeLeft(
   reply: Exclude<Reply<unknown>, { data: unknown }>,
@@ -75,6 +73,7 @@ function processingTimeLeft(
 ): number {
   // A 503 means that the service hasn't begun. After any other 5xx, it may still be busy with the order.
   if ('refusal' in reply) return reply.status >= 500 && reply.status !== 503 ? MAX_PROCESSING_TIME : 0;
+  if (reply.lost instanceof RequestNotProcessed) return 0;
   // If `waited` is negative, the phone's clock was set back, so the real time is unknown.
   const isServiceBusy =
     reply.lost instanceof IntermediaryResponse || waited > MAX_DELIVERY_TIME || waited < 0;

@@ -3,12 +3,12 @@ import { apiRequest } from '@/network/apiRequest';
 import { recordServerChange } from '@/network/serverChanges';
 import { onServiceRecovered } from '@/network/serviceRecovery';
 import type { Thunk } from '@/network/types';
-import { SECOND } from '@/platform/time';
 import type { Order } from './order';
 import { type OrderKey, type PendingOrder, pendingOrders } from './pendingOrders';
 import { reconcileOrder } from './reconcileOrder';
 import { reportLateOutcome } from './reportOutcome';
 import { settleOrder } from './settleOrder';
+import { FIRST_PAUSE } from './waitingTimes';
 
 /** The running check of each order. The latest press replaces it, because its screen is the likeliest to be open. */
 const checks = new Map<OrderKey, symbol>();
@@ -29,7 +29,7 @@ export const keepReconciling =
     checks.set(key, check);
     const isStopped = () => checks.get(key) !== check || getState().auth.endedSessions !== endedSessions;
 
-    for (let pause = 5 * SECOND; ; pause *= 2) {
+    for (let pause = FIRST_PAUSE; ; pause *= 2) {
       const timeLeft = pendingOrder.openUntil - Date.now();
       await serviceRecoveryOr(timeLeft > 0 ? Math.min(pause, timeLeft) : pause);
       if (!(await pendingOrders.has(key, pendingOrder)) || isStopped()) return;

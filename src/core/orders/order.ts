@@ -40,7 +40,8 @@ export interface Order<Data = undefined, Snapshot = undefined> {
   /**
    * What `reconcile` and `onDone` need to know about the time before the order, or a function that requests it. If that
    * returns undefined, because there is no usable response, nothing is sent. The snapshot is saved on the phone, so use
-   * plain JSON without private data.
+   * plain JSON without private data. Installed apps have saved snapshots too, so don't change their shape. For
+   * example, `sendTrade` reads those of earlier offers: if one had another shape, SEND would do nothing for a day.
    */
   snapshot?: Snapshot | ((ask: Ask) => Promise<Snapshot | Conflict | undefined>);
   request: Question;

@@ -1,5 +1,5 @@
 import { createStoredRecord } from '@/platform/storedRecord';
-import { DAY } from '@/platform/time';
+import { MAX_AGE } from './waitingTimes';
 
 /*
  * The orders that are running or whose responses were lost. They survive a restart and a sign-out.
@@ -41,10 +41,7 @@ interface Saved extends Orders {
 const saved = createStoredRecord<Saved>('orders', {});
 
 /** Also accepts a moment in the future: the phone's clock may have been ahead when it was saved. */
-const isWithinADay = (moment: number) => Math.abs(Date.now() - moment) < DAY;
-
-/** After a day without an outcome, an order is forgotten. */
-const isRecent = ({ at }: PendingOrder) => isWithinADay(at);
+const isRecent = (moment: number) => Math.abs(Date.now() - moment) < MAX_AGE;
 
 const isSame = (one: PendingOrder, other: PendingOrder | undefined) => one.at === other?.at;
 
@@ -64,7 +61,7 @@ export const pendingOrders = {
   async find<Snapshot>(key: OrderKey): Promise<PendingOrder<Snapshot> | undefined> {
     const order = (await saved.read())[key];
     // Orders with the same name have the same type of snapshot.
-    return order && isRecent(order) ? (order as PendingOrder<Snapshot>) : undefined;
+    return order && isRecent(order.at) ? (order as PendingOrder<Snapshot>) : undefined;
   },
 
   /** Whether this order is still pending, and no later one has taken its place. */
@@ -75,15 +72,17 @@ export const pendingOrders = {
   /** The snapshots of all pending orders whose keys begin with `start`. */
   async snapshotsOf<Snapshot>(start: OrderKey): Promise<Snapshot[]> {
     const { payments, ...orders } = await saved.read();
-    const found = Object.entries(orders).filter(([key, order]) => key.startsWith(start) && isRecent(order));
+    const found = Object.entries(orders).filter(
+      ([key, order]) => key.startsWith(start) && isRecent(order.at),
+    );
     return found.map(([, { note }]) => note as Snapshot);
   },
 
   async save<Snapshot>(key: OrderKey, order: PendingOrder<Snapshot>): Promise<PendingOrder<Snapshot>> {
     await saved.change(({ payments = [], ...orders }) => {
-      const others = Object.entries(orders).filter(([, one]) => isRecent(one));
+      const others = Object.entries(orders).filter(([, one]) => isRecent(one.at));
       const all: Orders = { ...Object.fromEntries(others), [key]: order };
-      return { ...all, payments: payments.filter(({ until }) => isWithinADay(until)) };
+      return { ...all, payments: payments.filter(({ until }) => isRecent(until)) };
     });
     return order;
   },

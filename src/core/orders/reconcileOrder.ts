@@ -1,13 +1,10 @@
 import { type Ask, isInconclusive, keepReplies } from '@/core/slices/ask';
 import { logError } from '@/platform/log';
-import { MINUTE } from '@/platform/time';
 import { Conflict, NOT_DONE, UNKNOWN } from './finding';
 import type { Order } from './order';
 import type { Attempt, Outcome } from './outcome';
 import { type OrderKey, type PendingOrder, pendingOrders } from './pendingOrders';
-
-/** How long a busy service may take to process an order that it hasn't answered. */
-export const MAX_PROCESSING_TIME = 2 * MINUTE;
+import { MAX_TIME_LEFT } from './waitingTimes';
 
 /**
  * Checks the last order with this name. Returns undefined if there is none, or it never arrived: then send a new one.
@@ -33,8 +30,7 @@ export async function reconcileOrder<Data, Snapshot>(
 ): Promise<Outcome<Data, Snapshot>> {
   const { note: snapshot, openUntil } = pendingOrder;
   const timeLeft = openUntil - Date.now();
-  // A much longer time only means that the phone's clock was ahead when the order was sent.
-  const mayStillArrive = timeLeft > 0 && timeLeft < MAX_PROCESSING_TIME + 5 * MINUTE;
+  const mayStillArrive = timeLeft > 0 && timeLeft < MAX_TIME_LEFT;
 
   const { ask: askAndKeep, replies } = keepReplies(ask);
   const finding = await order.reconcile(askAndKeep, snapshot, isRefused).catch((error) => {

@@ -2,7 +2,7 @@ import { DEMO, RIVAL } from '@service/world/seedUsers';
 import { onlineManager } from '@tanstack/react-query';
 import { waitFor } from '@testing-library/react-native';
 import { saveLoginJWT } from '@/core/session/operations';
-import { LOGOUT } from '@/core/session/slice';
+import { LOGOUT, REFRESH_JWT } from '@/core/session/slice';
 import { dataOf } from '@/core/slices/ask';
 import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState } from '@/core/slices/helpers';
@@ -14,6 +14,7 @@ import { setTransport, transport } from '@/platform/http';
 import { HOUR, MINUTE, SECOND } from '@/platform/time';
 import { buyPack } from '@/screens/Packs/ConfirmBuyPack/buyPack';
 import { stopTheClock } from '@/testing/clock';
+import { holdNextCall } from '@/testing/holdNextAnswer';
 import { listenTo } from '@/testing/orders/listenTo';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { done, NOT_DONE, UNKNOWN } from './finding';
@@ -201,6 +202,43 @@ test('after a long wait without a response, the service may still be busy with t
   expect(await shop.wait(110 * SECOND)).toBe('');
   expect(await shop.wait(15 * SECOND)).toContain(NOT_ARRIVED);
 });
+
+test('after a restart, an order isn’t sent again while a slow service may still process it', async () => {
+  const shop = await openShop();
+  const process = holdNextCall('packs/buy');
+  shop.order();
+  await shop.wait(SECOND);
+  // As after a restart, only what is saved on the phone is left.
+  shop.store.dispatch(LOGOUT());
+  await shop.signIn();
+  await shop.wait(2.5 * MINUTE);
+  shop.order();
+  expect(await shop.hear()).toContain(PENDING);
+  process();
+  expect(await shop.wait(MINUTE)).toBe('bought later');
+  expect([shop.ordered(), shop.bought()]).toEqual([1, 1]);
+});
+
+test.each<[what: string, expire: (shop: Awaited<ReturnType<typeof openShop>>) => unknown]>([
+  ['the service has refused', ({ connection }) => connection.dev('expire-sessions', { user: DEMO.username })],
+  [
+    'wasn’t sent',
+    ({ store }) => store.dispatch(REFRESH_JWT({ jwt: 'old', tokenExpires: secondsToUtcDate(1) })),
+  ],
+])(
+  'if the session token has expired and can’t be renewed, an order that %s has changed nothing',
+  async (_, expire) => {
+    const shop = await openShop();
+    await expire(shop);
+    await shop.connection.dev('fault', { path: 'auth/refresh-jwt', kind: 'garbage' });
+    shop.order();
+    expect(await shop.hear()).toBe('Not bought: Connection lost. Nothing has changed.');
+    await shop.connection.dev('clear-faults');
+    shop.order();
+    expect(await shop.hear()).toBe('bought');
+    expect(shop.bought()).toBe(1);
+  },
+);
 
 test('without a connection, the app keeps checking, and checks immediately when the service is back', async () => {
   const shop = await openShop();

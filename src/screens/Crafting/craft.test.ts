@@ -153,15 +153,23 @@ test('if the user has closed the dialog, a toast says where the prize is', async
   expect([spent(), revealed()]).toEqual([OPENED, 0]);
 });
 
-test('a craft that is found after the dialog was closed isn’t opened, and a toast says that it has started', async () => {
-  const { connection, craft, hear, dialog, spent, wait } = await prepare();
-  await connection.dev('fault', { path: PLAN, kind: 'late', seconds: 1, times: 1 });
-  craft();
-  expect(await hear()).toMatch(/^No answer yet/);
-  dialog.isOpen = false;
-  expect(await wait(3 * MINUTE)).toMatch(/^Craft started successfully[^+]*$/);
-  expect(spent()).toEqual(CRAFTED);
-});
+test.each([
+  ['still running', 10 * 60],
+  ['ready', 1],
+])(
+  'a craft that is %s when the app finds it isn’t opened after the dialog was closed, and a toast says that it has started',
+  async (_, duration) => {
+    const { connection, craft, hear, dialog, spent, wait } = await prepare();
+    const [plan] = craftingPlans(connection.world);
+    if (plan) plan.duration = duration;
+    await connection.dev('fault', { path: PLAN, kind: 'late', seconds: 1, times: 1 });
+    craft();
+    expect(await hear()).toMatch(/^No answer yet/);
+    dialog.isOpen = false;
+    expect(await wait(3 * MINUTE)).toMatch(/^Craft started successfully[^+]*$/);
+    expect(spent()).toEqual(CRAFTED);
+  },
+);
 
 test('a late craft that was opened before the app found it isn’t reported as lost', async () => {
   const { connection, craft, hear, dialog, revealed, skip, slots, spent, wait } = await prepare();

@@ -5,6 +5,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setSeason } from '@/core/app/operations';
 import { MAIN_TABS } from '@/core/roots/tabs';
 import { setUserFunds } from '@/core/session/slice';
+import { notRepeatedText } from '@/core/toasts/noConnection';
 import { userItemsChanged } from '@/data/queryHooks';
 import type { Funds } from '@/data/records';
 import { selectTab, screen as shown } from '@/navigation/navigator';
@@ -217,6 +218,28 @@ test('a craft that is free to open is opened without asking again', async () => 
   await press(/^BEGIN CRAFT/);
   await press('CRAFT NOW');
   await screen.findByText('SKIP ANIMATION');
+});
+
+test('if the second press finds the first craft ready, a toast says that nothing new was sent, and the user can open it', async () => {
+  const { connection, toasts, user } = await startPlan('Uncommon Player');
+  const [plan] = craftingPlans(connection.world);
+  if (plan) plan.duration = 0.1;
+  await press('AUTOFILL');
+  await press(/^BEGIN CRAFT/);
+  await connection.dev('fault', { path: 'crafting/plans/1', kind: 'late', seconds: 0.1, times: 1 });
+  await press('CRAFT NOW');
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^No answer yet/)]));
+  // Otherwise, the app might find the craft before the second press.
+  await connection.dev('fault', { path: 'crafting/user-slots', kind: 'drop' });
+  const end = () => Date.parse(slotsOf(connection.world, user.id)[0]?.end ?? '');
+  await waitFor(() => expect(end()).toBeLessThan(Date.now()));
+  await connection.dev('clear-faults');
+  skipCooldown();
+  await press('CRAFT NOW');
+  await press('OPEN');
+  expect(toasts()[1]).toBe(`Craft started successfully: ${notRepeatedText()}`);
+  await screen.findByText('SKIP ANIMATION');
+  expect(slotsOf(connection.world, user.id)).toEqual([]);
 });
 
 /** Adds a craft that will be ready after `readyIn` milliseconds. */

@@ -174,6 +174,20 @@ test('if the user types another price while the last one is being saved, the for
   expect([listing.price, shown('LIST PRICE')]).toEqual([6, '7']);
 });
 
+test('a typed price stays in the form if the token has expired and the service then refuses the price', async () => {
+  const { connection, list, user, toasts } = await openMarket();
+  const listing = list(user.id, 5);
+  await settle(() => openEditItem({ card: connection.world.items.card(listing.item.id) }));
+  await type('LIST PRICE', '6');
+  const path = `PATCH market/listed/${listing.marketId}`;
+  await connection.dev('fault', { path, errorCode: 'jwt_expired', times: 1 });
+  await connection.dev('fault', { path, error: 'Too cheap.' });
+  await press('UPDATE LISTING');
+  await waitFor(() => expect(toasts()).toEqual(['Failed to update price: Too cheap.']));
+  await queriesSettle();
+  expect(shown('LIST PRICE')).toBe('6');
+});
+
 test('a listing can be changed and removed from the card’s page', async () => {
   const { connection, list, user, toasts } = await openMarket();
   const listing = list(user.id, 5);

@@ -7,19 +7,30 @@ import { startSignedIn } from '@/testing/startSignedIn';
 
 stopTheClock();
 
-test('a card that was sold isn’t reported as redeemed if the service fails while the app checks', async () => {
-  const started = await startSignedIn();
+/** Sells a card to the rival. `redeem` then tries to redeem it. */
+async function sellCard(...options: Parameters<typeof startSignedIn>) {
+  const started = await startSignedIn(...options);
   const { connection, store } = started;
   const { items, users } = connection.world;
-  const order = scenarios['redeem card'](started);
-  const card = items.cards.of(started.user.id).find(({ id }) => order.path === `cards/redeem/${id}`);
+  const { path, press } = scenarios['redeem card'](started);
+  const card = items.cards.of(started.user.id).find(({ id }) => path === `cards/redeem/${id}`);
   if (!card) throw new Error('No card');
-  await connection.dev('fault', { path: order.path, kind: 'drop', times: 1 });
-  await connection.dev('fault', { path: `GET cards/${card.id}`, kind: 'refuse', status: 500, times: 1 });
   items.give(card, users.named(RIVAL.username).id, { type: 'market', value: 10, costType: 'usd' });
+  const { tell, ...user } = listenTo(store);
+  return { connection, path, card, redeem: () => store.dispatch(press(tell)), ...user };
+}
 
-  const { hear, tell, wait } = listenTo(store);
-  store.dispatch(order.press(tell));
+test('a card that was sold isn’t reported as redeemed if the service refuses without naming its owner', async () => {
+  const { redeem, hear } = await sellCard({ lean: { without: ['CardWithTemplate.userId'] } });
+  redeem();
+  expect(await hear()).toMatch(/^Redeem Failed/);
+});
+
+test('a card that was sold isn’t reported as redeemed if the service fails while the app checks', async () => {
+  const { connection, path, card, redeem, hear, wait } = await sellCard();
+  await connection.dev('fault', { path, kind: 'drop', times: 1 });
+  await connection.dev('fault', { path: `GET cards/${card.id}`, kind: 'refuse', status: 500, times: 1 });
+  redeem();
   expect(await hear()).toMatch(/^No answer yet/);
   expect(await wait(3 * MINUTE)).toMatch(/nothing has changed\.$/);
 });

@@ -32,7 +32,7 @@ export const redeemItem =
         },
         // The network may have sent the request twice: the first one succeeded, and the refusal is for the second.
         reconcilesWhenRefused: true,
-        reconcile: async (ask) => {
+        reconcile: async (ask, _, isRefused) => {
           const copies = `cards/owned/${cardTemplateId}/users/${userId}`;
           const own = dataOf(await ask<{ cards: Card[] }>({ url: copies }))?.cards;
           if (!own) return UNKNOWN;
@@ -41,7 +41,9 @@ export const redeemItem =
           // A redeemed card has no owner in the end. If it has another owner, it was sold or traded instead.
           const reply = await ask<Card>({ url: `cards/${id}` });
           if (isInconclusive(reply)) return UNKNOWN;
-          const ownerId = dataOf(reply)?.userId ?? userId;
+          const ownerId = dataOf(reply)?.userId;
+          // The service may also leave out the new owner. So if it has refused the redemption, believe that.
+          if (ownerId === undefined) return isRefused ? NOT_DONE : done();
           return ownerId === userId ? done() : NOT_DONE;
         },
         onDone: (_, __, found) => (dispatch) => {

@@ -16,8 +16,8 @@ interface Options extends Pick<Parameters<typeof craft>[0], 'plan' | 'entityIdsB
 
 /**
  * Starts a craft, and opens it right away if that is free or the user has agreed to the price. If the price is new to
- * the user, asks first. If the user can't pay it, goes back to the crafting screen, where the craft can be opened
- * later.
+ * the user, or the response to the craft was lost, asks first. If the user can't pay it, goes back to the crafting
+ * screen, where the craft can be opened later.
  */
 export const craftPlanInstant = ({
   plan,
@@ -40,9 +40,9 @@ export const craftPlanInstant = ({
         if (slot && canPay) onceOverlaysClose(() => confirmBoostSlot(slot));
         else void dismissModal(planScreenId);
       };
-      // If the response to the craft was lost, time has passed since the user agreed to the price, so ask again.
-      const agreed = found ? 0 : boosts;
-      if (!slot || price > agreed || !canPay) {
+      // If the response was lost, leave it to the user to open the craft, even for free: they may be on another screen
+      // by now, and would miss the prize.
+      if (found || !slot || price > boosts || !canPay) {
         openLater();
         return;
       }

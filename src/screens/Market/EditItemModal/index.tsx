@@ -29,15 +29,12 @@ export default function EditItemModal({
     isRemoving && !wasBusy,
   );
   const refusal = useRefusal(error);
+  // The cached listing may be outdated, so wait until it has been refetched. Then keep it: a new session token makes the
+  // query start over, and without a listing, the form would close and lose what the user has typed.
+  const [loaded, setLoaded] = useState<ListedPrice>();
+  if (isFetchedAfterMount && data && data !== loaded) setLoaded(data);
   return (
-    <LoadedContent
-      // The cached listing may be outdated.
-      data={isFetchedAfterMount ? data : undefined}
-      error={error}
-      refusal={refusal}
-      isLoading={isFetching}
-      onRetry={refetch}
-    >
+    <LoadedContent data={loaded} error={error} refusal={refusal} isLoading={isFetching} onRetry={refetch}>
       {(listing) => (
         <EditForm
           marketId={marketId}
