@@ -2,7 +2,7 @@ import { lazy, Suspense } from 'react';
 import { View } from 'react-native';
 import type { VectorAnimationProps } from './VectorAnimation';
 
-/** Loaded with the first animation, since the player is as large as the rest of the app. */
+/** Loaded only with the first animation, because the player is large. */
 const Player = lazy(() => import('./VectorAnimationPlayer'));
 
 export function VectorAnimation({ style, ...animation }: VectorAnimationProps) {

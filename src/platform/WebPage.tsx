@@ -66,7 +66,6 @@ const restrictToOrigin = (origin: string, script: string) =>
 
 const openOutside = (url: string) => void openUrl(url).catch(logError);
 
-/** A web page inside a screen. */
 export function WebPage({
   ref,
   url,

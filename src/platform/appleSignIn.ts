@@ -6,7 +6,7 @@ import {
 } from 'expo-apple-authentication';
 import { Platform } from 'react-native';
 
-/** Whether "Sign in with Apple" is available. Apple offers it only on iOS. */
+/** Only iPhones have Apple's sign-in dialog. */
 export const hasAppleSignIn = Platform.OS === 'ios';
 
 /** What Apple reports about a user who has signed in. */

@@ -1,4 +1,4 @@
-/** Doesn't use `expo-localization` like the phones: it would first format numbers in all of the browser's languages. */
+/** Phones use `expo-localization` for this. In browsers, it would needlessly format numbers in several languages. */
 export const deviceLocale = (): string | undefined => navigator.language;
 
 /** Tells screen readers how to pronounce the page, and browsers to use Chinese instead of Japanese character shapes. */

@@ -27,6 +27,5 @@ const PAGE_BRIDGE = `(function () {
   app.postMessage({ address: location.href }, '*');
 })();`;
 
-/** Adds `PAGE_BRIDGE` to a page's HTML. */
 export const withPageBridge = (page: string) =>
   page.replace(/^\s*<!doctype html>/i, (start) => `${start}<script>${PAGE_BRIDGE}</script>`);

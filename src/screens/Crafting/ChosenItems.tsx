@@ -12,7 +12,6 @@ export interface ChosenTemplate {
   count: number;
 }
 
-/** Returns everything that the user has chosen for a plan. */
 export function useChosenItems({ requirements }: CraftingPlan): ChosenTemplate[] {
   const selected = useAppSelector(({ screens }) => screens.crafting.CraftPlanStart.selected);
   return requirements.flatMap((requirement) =>

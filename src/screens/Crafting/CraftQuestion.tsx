@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.s,
-    // The scroll view would cut off the badge that hangs over the prize's lower edge.
+    // Without this, the scroll view would cut off the badge that hangs over the prize's lower edge.
     paddingVertical: space.s,
   },
   given: { flexGrow: 0, flexShrink: 1 },

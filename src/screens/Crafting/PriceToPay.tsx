@@ -34,7 +34,6 @@ export const LargePrices = ({ prices }: { prices: Prices }) => (
   </View>
 );
 
-/** Warns about balances that are too low for these prices. */
 export function LowBalancesWarning({ prices }: { prices: Prices }) {
   const lowBalances = useLowBalances(prices);
   if (lowBalances.length === 0) return null;

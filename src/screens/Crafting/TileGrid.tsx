@@ -8,7 +8,6 @@ interface Props<Item> extends Omit<PagedListProps<Item>, 'renderItem' | 'numColu
   renderTile: (item: Item, width: number) => ReactNode;
 }
 
-/** A list of cards or stickers in several columns. */
 export function TileGrid<Item>({ columns, renderTile, ...list }: Props<Item>) {
   const listWidth = useWindowDimensions().width - 2 * space.page + space.s;
   const cellWidth = Math.floor(listWidth / columns);

@@ -37,7 +37,6 @@ async function prepare(...options: Parameters<typeof startSignedIn>) {
   const given = chooseCards();
   const start = { ...funds.of(user.id), cards: items.cards.of(user.id).length };
   const slots = () => slotsOf(world, user.id) as CraftingSlot[];
-  /** The confirmation dialog. */
   const dialog = { isOpen: true };
   const close = () => {
     const { isOpen } = dialog;

@@ -17,9 +17,9 @@ interface Craft {
   plan: CraftingPlan;
   /** The chosen items by requirement id. */
   entityIdsByRequirement: Record<number, number[]>;
-  /** `loadNewSlot` loads the slot of the new craft. Its end time is adjusted to the phone's clock. */
+  /** `loadNewSlot` loads the slot of the new craft. Its end time may be adjusted to the phone's clock. */
   onCrafted: (loadNewSlot: () => Promise<CraftingSlot | undefined>, found?: Found) => AppAction;
-  /** Called if the service has refused the craft, and the user no longer has one of the chosen items. */
+  /** Called if the service has refused the craft, and one of the chosen items can no longer be used. */
   onItemsGone: () => void;
 }
 
@@ -69,7 +69,7 @@ export const craft =
         },
         onDone: (_, before, found) => (dispatch) => {
           const now = Date.now();
-          // If this may already be the selection for another craft, only deselect the items that are gone.
+          // The selection may already be for another craft. If so, only deselect the items that are gone.
           dispatch(
             found || countResets() !== resetCount ? recheckSelected(plan, () => undefined) : resetSelected(),
           );
@@ -92,7 +92,6 @@ export const craft =
     );
   };
 
-/** Tells the user that a craft has started. */
 export function craftToast({ name }: CraftingPlan, found?: Found) {
   const started = `${t('notification_craftStartedOf', 'You have successfully started crafting')} ${name}!`;
   return addNotification({

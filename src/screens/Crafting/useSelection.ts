@@ -1,7 +1,6 @@
 import { useAppSelector } from '@/core/store';
 import type { CraftingPlan, CraftingRequirement } from '@/data/records';
 
-/** Returns what the user has chosen for one requirement of a plan. */
 export function useSelection({ requirements }: CraftingPlan, { id, count, entityType }: CraftingRequirement) {
   const selected = useAppSelector(({ screens }) => screens.crafting.CraftPlanStart.selected);
   const others = requirements.filter((one) => one.id !== id && one.entityType === entityType);

@@ -16,8 +16,8 @@ interface Props {
 }
 
 /**
- * Minimum height of the tile, divided by its width. Keeps the layout from jumping when a card's template loads. Only
- * cards from before 2020 are slightly taller.
+ * Minimum height of the tile, divided by its width. Keeps the layout from jumping when a card's template loads, unless
+ * the card is from before 2020 and therefore taller.
  */
 const TILE_RATIO = 1.58;
 

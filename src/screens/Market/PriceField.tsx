@@ -5,7 +5,7 @@ import { Text } from '@/theme/Text';
 import { isTypable } from './prices';
 
 interface Props {
-  /** For screen readers. Other users see the label beside the field. */
+  /** For screen readers. Other users see a text above the field. */
   label: string;
   value: string;
   onChange: (value: string) => void;

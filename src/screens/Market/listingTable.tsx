@@ -18,7 +18,7 @@ interface Options {
   type: MarketItemType;
   /** The template of all the listings. */
   template: ItemTemplate | undefined;
-  /** Shows the level column. Only player cards of the game category have levels. */
+  /** Shows the level column. Set it for cards of the game category, except team cards. */
   hasLevels?: boolean;
   onPurchase: () => void;
   /**

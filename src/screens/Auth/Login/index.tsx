@@ -28,7 +28,6 @@ import { loginSlice, requestLogin } from './slice';
 
 const { clearError } = loginSlice;
 
-/** Signs in with email and password, and offers the other ways to sign in. */
 export default function LoginForm({ componentId }: ShownScreenProps<'nuvra.auth.login'>) {
   const dispatch = useAppDispatch();
   const loading = useAppSelector((state) => state.screens.auth.Login.loading > 0);

@@ -50,7 +50,7 @@ async function signInOn(url: string) {
   return { state, address: new URL(response.headers.get('location') ?? '', WEB).href };
 }
 
-/** The same, with a new page that isn't open in the app. */
+/** Signs in on a new page of the provider, which isn't open in the app. */
 async function signInAt(provider: 'twitch' | 'zuq') {
   const request = new Request(`${WEB}/api/v1/oauth/url?provider=${provider}&isMobile=true`);
   const { data } = await (await connection.service.fetch(request)).json();

@@ -22,9 +22,7 @@ import { LegalLine } from './LegalLine';
 import { NewsletterConsent } from './NewsletterConsent';
 import { requestSignup, setError, updateOAuthPassword } from './slice';
 
-/**
- * The last step of signing up. Creates the account, or only sets its password if the user signed up through a provider.
- */
+/** Creates the account, or only sets its password if the user signed up through a provider. */
 export default function OnboardingPassword({
   componentId,
   email = '',

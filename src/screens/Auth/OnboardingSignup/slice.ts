@@ -12,10 +12,7 @@ export interface SignupState extends ScreenSlice {
   /** Whether the email address that was checked last is still free. */
   emailAvailable: boolean;
   usernameAvailable: boolean;
-  /**
-   * The last error about each field. If the form shows it, it disappears once the user has entered a value that isn't
-   * taken.
-   */
+  /** The last error about each field. It shows which field the form's error is about. */
   refusals: { email?: string; username?: string };
 }
 

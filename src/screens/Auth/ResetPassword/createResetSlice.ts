@@ -6,7 +6,6 @@ import { noResponseText } from '@/core/toasts/noConnection';
 import type { Thunk } from '@/network/types';
 
 export interface ResetState extends ScreenSlice {
-  /** Whether the request has succeeded since the screen was opened. */
   success: boolean;
   /** Whether a response was lost, so that the request may have succeeded anyway. */
   isUnclear: boolean;
@@ -19,7 +18,7 @@ interface Options {
 
 const start: ResetState = { ...initialState, success: false, isUnclear: false };
 
-/** Creates the slice for one of the two steps of resetting a password. Each step is a single request. */
+/** Creates the slice for one of the two steps of resetting a password. */
 export function createResetSlice(step: 'RequestResetPassword' | 'ResetPassword') {
   const slice = createScreenSlice({
     name: `nuvramobile/screens/packs/${step}`,

@@ -22,7 +22,6 @@ import { resetPassword, resetPasswordSlice } from './slice';
 
 const { setError, clearError, setSuccess } = resetPasswordSlice;
 
-/** How long the success message is shown, in milliseconds. */
 const SUCCESS_DURATION = 5000;
 
 /** The second step of resetting a password: asks for the emailed code and a new password. */

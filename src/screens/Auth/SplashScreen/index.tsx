@@ -5,10 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { ShownScreenProps } from '@/navigation/types';
 import { useLeaveSplash } from './useLeaveSplash';
 
-/**
- * The first screen after every start and sign-in. Restores the session. Renders nothing: `SplashCover`, above it, shows
- * the logo.
- */
+/** Restores the session after a start or a sign-in. Renders nothing: `SplashCover`, above it, shows the logo. */
 export default function SplashScreen({ componentId }: ShownScreenProps<'nuvra.splashScreen'>) {
   const dispatch = useAppDispatch();
   const awaitsConnection = useAppSelector(({ auth }) => auth.awaitsConnection);

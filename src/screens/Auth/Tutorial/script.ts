@@ -15,7 +15,7 @@ export interface TutorialQuestion {
   button: TutorialText;
 }
 
-/** The images and texts of one tutorial. The steps are the same for all tutorials. */
+/** The images and texts that differ between the tutorials for Streamers and Tier One. Their steps are the same. */
 export interface TutorialScript {
   flow: TutorialFlow;
   pack: ImageRequireSource;

@@ -98,7 +98,6 @@ export function getOAuthUrl(open: (page: OAuthPage) => void, provider: Provider 
 
 interface AppleLogin extends Omit<AppleCredential, 'authorizationCode'> {
   authCode: string | null;
-  /** Called after signing in. */
   onSuccess: (response: LoginResponse) => void;
 }
 

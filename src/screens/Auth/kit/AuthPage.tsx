@@ -14,7 +14,6 @@ interface Props extends Pick<ComponentProps<typeof AuthFrame>, 'onBack' | 'entra
   text?: string;
   textSize?: number;
   hasLogo?: boolean;
-  /** The form's fields, texts and buttons. */
   children: ReactNode;
 }
 

@@ -3,7 +3,6 @@ import { space } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { authTextStyles } from './authTextStyles';
 
-/** Explains what a new password needs, below its fields. */
 export const PasswordRule = () => (
   <TranslatedText translationKey="onboardingLabel_PasswordConstraints" multiline style={styles.rule}>
     More than 6 characters, must contain at least 1 number

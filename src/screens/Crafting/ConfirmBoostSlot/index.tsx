@@ -29,7 +29,7 @@ export default function ConfirmBoostSlot({
   const close = () => dismissOverlay(componentId);
   const open = () => dispatch(boostSlot({ slot, close }));
 
-  // The craft has become ready while the dialog was open.
+  // The craft may become ready while the dialog is open.
   if (price === 0) {
     return (
       <BottomActionSheet

@@ -7,7 +7,6 @@ import type { Prices } from '../prices';
 import { useIsCrafting } from '../useIsCrafting';
 import { buySlot } from './buySlot';
 
-/** Asks whether to buy another crafting slot. */
 export default function ConfirmBuySlot({
   componentId,
   slotType,

@@ -57,7 +57,7 @@ export const autofill =
 
     dispatch(craftPlanStartSlice.incrementLoading());
     const { data: materials = [], isError } = await recountMaterials();
-    // Fill them separately, because a card template and a sticker template may have the same id.
+    // Handle cards and stickers separately, because a card template and a sticker template may have the same id.
     const isOfStickers = ({ requirement }: Material) => requirement.entityType === 'sticker';
     const kinds = [materials.filter((one) => !isOfStickers(one)), materials.filter(isOfStickers)];
     const fills = await Promise.all(isError ? [] : kinds.map((kind) => fill(kind, ask)));

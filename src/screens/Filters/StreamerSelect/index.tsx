@@ -4,7 +4,7 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { PickerList } from '../PickerList';
 import { groupByFirstLetter } from '../sections';
 
-/** The service lists all streamers under this category, whichever one the app shows. */
+/** The picker always lists this category's streamers, whichever category the app shows. */
 const STREAMERS_CATEGORY = 1;
 
 export default function StreamerSelect({

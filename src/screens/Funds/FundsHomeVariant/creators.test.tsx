@@ -58,7 +58,7 @@ test('the creator bar shows the chosen creator, who can be removed', async () =>
   await screen.findByText('CHOOSE A STREAMER');
 });
 
-/** Opens the shop in this layout. `fault` starts before the shop opens. */
+/** Opens the shop in the layout of `FundsHomeVariant`. `fault` starts before the shop opens. */
 async function openShop(fault?: object) {
   const started = await openApp(() => undefined);
   const { connection, store, user } = started;

@@ -66,7 +66,6 @@ async function start() {
       return waitFor(() => expect(store.getState().auth.user).toBeUndefined());
     },
     signIn: async (account?: typeof RIVAL) => signIn(await connection.signIn(account)),
-    /** Restarts the app. */
     restart: async () => {
       store = buildScreenRegistry(sections);
       signIn(await connection.signIn());

@@ -10,7 +10,6 @@ import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
 import { sendPVPChallenge } from './sendPVPChallenge';
 
-/** Asks for confirmation before sending a challenge. */
 export default function ConfirmSendChallenge({
   componentId,
   enemyPlayer,

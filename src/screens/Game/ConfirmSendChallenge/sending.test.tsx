@@ -12,7 +12,7 @@ import { findChallenger } from '../challenges/findChallenger';
 const BANS = 'nuvra.screens.game.SelectMapBans';
 const CHALLENGES = 'ultimate-team/pvp/challenges';
 
-/** Opens the confirmation dialog above a modal with an empty ban screen. */
+/** Opens the confirmation dialog above a modal with an empty screen for banning maps. */
 async function openDialog({ lean = {} }: Pick<ServiceOptions, 'lean'> = {}) {
   const app = await openApp(() => {}, { lean });
   const { world } = app.connection;

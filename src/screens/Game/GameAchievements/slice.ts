@@ -28,7 +28,6 @@ export const gameAchievementsSlice = createScreenSlice({
   },
 });
 
-/** Collects a quest's reward. */
 export const claimGameAchievement =
   (quest: Achievement): Thunk =>
   (dispatch) => {

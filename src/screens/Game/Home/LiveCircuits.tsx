@@ -14,7 +14,6 @@ import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { liveCircuits } from '../PVEBattles/circuitGroups';
 
-/** The circuits that are running now, with the time left. */
 export function LiveCircuits() {
   const { data = [] } = usePveCircuits(useCategoryId());
   const live = liveCircuits(data, useNow(data.flatMap(({ start, end }) => [start, end])));

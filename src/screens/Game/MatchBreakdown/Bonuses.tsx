@@ -22,7 +22,6 @@ const BONUSES = [
 const totalOf = ({ roster }: GameSide) =>
   Number(BONUSES.reduce((sum, [, field]) => sum + (roster[field] ?? 0), 0).toFixed(4));
 
-/** The bonuses and penalties of both rosters in this match. */
 export function Bonuses({ user1, user2 }: Props) {
   return (
     <Panel style={styles.panel}>

@@ -14,7 +14,6 @@ interface Props {
 /** Width of the next card's visible edge, which shows that there is more to scroll to. */
 const NEXT_CARD_EDGE = 2 * space.page;
 
-/** A group of circuits. It scrolls horizontally, card by card. */
 export function CircuitCarousel({ circuits, goToSelectCircuit }: Props) {
   const { width } = useWindowDimensions();
   const isAlone = circuits.length === 1;

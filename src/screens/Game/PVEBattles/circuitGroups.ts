@@ -12,10 +12,7 @@ interface CircuitGroups {
 
 const time = (date = '') => Date.parse(date) || 0;
 
-/**
- * Groups each base circuit with its prestige circuits, which unlock one after the other. Leaves out prestige circuits
- * whose base circuit is missing.
- */
+/** Leaves out prestige circuits whose base circuit is missing. */
 const groupsOf = (circuits: readonly Circuit[]) =>
   circuits
     .filter(({ parentCircuitId }) => !parentCircuitId)

@@ -18,7 +18,10 @@ import { activeChallenges, reloadChallenges } from './slice';
 /** Width that a card leaves free, so that the edge of the next one is visible. */
 const FREE_WIDTH = 60;
 
-/** Refetches the lists and the user's rank. The match already counted before, but now the user knows the result. */
+/**
+ * The match was played when the opponent accepted the challenge, so the user's rank may have changed since it was
+ * loaded.
+ */
 const refreshAfterMatch = (): Thunk => (dispatch) => {
   dispatch(reloadChallenges());
   dispatch(pvpLeaderboards.fetchUserLeaderboard('week'));

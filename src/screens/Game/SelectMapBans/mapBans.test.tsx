@@ -26,8 +26,8 @@ const MATCHUP = 'nuvra.screens.game.BattleMatchup';
 const MATCHES = 'ultimate-team/pve/games';
 
 /**
- * Loses the response to the next match, and to the check that follows. The first fault lets the request before both
- * pass.
+ * Loses the response to the next match, and to the check that follows. Before both, the app loads the earlier matches:
+ * the first fault lets that request pass.
  */
 async function loseMatch({ dev }: Connection) {
   await dev('fault', { path: `GET ${MATCHES}`, kind: 'slow', seconds: 0, times: 1 });
@@ -36,7 +36,7 @@ async function loseMatch({ dev }: Connection) {
 
 stopTheClock();
 
-/** Opens the ban screen for a match between users, or for one in the season's first stage. */
+/** Opens the screen for banning maps, for a match between users or one in the season's first stage. */
 async function openBans({
   type,
   canLoadMatches = true,
@@ -180,7 +180,7 @@ test('the countdown only begins once no other match is being started', async () 
   const { lockIn, open, orders } = await openBans({ type: 'pve' });
   const respond = holdNextAnswer(`${MATCHES}?`);
   await lockIn();
-  // A link that is opened in the meantime does the same.
+  // Closes the screen and opens it again, as a link would.
   await settle(() => void dismissAllModals());
   await open();
   await letSecondsPass(25);

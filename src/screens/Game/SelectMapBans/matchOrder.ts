@@ -25,7 +25,10 @@ interface MatchOptions {
   isInHistory?: boolean;
 }
 
-/** Shows a match above the ban screen. If the user has left that screen, a toast says where to find the match. */
+/**
+ * Shows a match above the screen for banning maps. If the user has left that screen, a toast says where to find the
+ * match.
+ */
 export const showMatch =
   (bansId: string, show: () => void, { found, isInHistory = true }: MatchOptions): Thunk =>
   (dispatch) => {

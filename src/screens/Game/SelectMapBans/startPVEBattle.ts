@@ -25,7 +25,7 @@ interface Battle {
 }
 
 interface NewBattle extends Battle {
-  /** Component id of the ban screen. */
+  /** Component id of the screen for banning maps. */
   componentId: string;
   /** `circuit` has the progress after the match. It's absent outside circuits, and if it couldn't be loaded. */
   onSuccess: (game: GameBreakdown, circuit?: Circuit) => void;
@@ -69,8 +69,8 @@ export const startPVEBattle =
         },
         onDone: ({ game }, _, found) => {
           dispatch(ADD_PLAYED(game.id));
-          // Clears `hasFailed`: after a lost response, the ban screen would let the user start another match before
-          // this one opens.
+          // Clears `hasFailed`. Otherwise, after a lost response, the user could start another match before this one
+          // opens.
           if (isOpen(componentId)) dispatch(SET_CREATING(false));
           else {
             // The result screen usually refetches the user's rank. It won't open, because the user has left.

@@ -91,7 +91,7 @@ export function StageRow({ stage, previous, onPress }: Props) {
   );
 }
 
-/** Icon in a stage's progress circle: a gift or a lock. Covers the percentage. */
+/** Icon in a stage's progress circle: a gift or a lock. */
 const CircleIcon = ({ icon, isPulsing = false }: { icon: number; isPulsing?: boolean }) => (
   <Animated.View style={[styles.iconDisc, isPulsing && [styles.pulsingDisc, PULSE]]}>
     <PlatformImage

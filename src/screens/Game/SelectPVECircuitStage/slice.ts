@@ -34,7 +34,6 @@ const asClaimed = (circuit: Circuit | undefined, stageId: number): Circuit | und
     stages: circuit.stages.map((stage) => (stage.id === stageId ? { ...stage, isClaimed: true } : stage)),
   };
 
-/** Collects the reward of a completed stage. */
 export const claimStageRewards = ({ circuitId, stageId }: ClaimedStage): AppAction =>
   sendOrder({
     slice: selectPVECircuitStageSlice,

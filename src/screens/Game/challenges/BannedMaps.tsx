@@ -47,7 +47,6 @@ const styles = StyleSheet.create({
   // The padding is for the mark of the innermost map, which extends beyond it.
   maps: { flex: 1, flexDirection: 'row', gap: space.m, paddingRight: MARK / 2 },
   right: { justifyContent: 'flex-end', paddingRight: 0, paddingLeft: MARK / 2 },
-  // Narrower on small phones.
   item: { width: HEIGHT * 1.8, flexShrink: 1 },
   map: {
     height: HEIGHT,

@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     paddingVertical: space.s,
     paddingHorizontal: space.m,
   },
-  // Shrinks to 70 points. If there is less space beside the buttons, they wrap onto the next line.
+  // If less than 70 points are left beside the buttons, they wrap onto the next line.
   sent: { flexGrow: 1, flexShrink: 1, flexBasis: 70 },
   label: { ...texts.label, textAlign: 'left' },
   time: { ...texts.note, textAlign: 'left', color: colors.white },

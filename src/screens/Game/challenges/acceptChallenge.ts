@@ -15,7 +15,7 @@ import { selectMapBansSlice } from '../SelectMapBans/slice';
 import { readAccepted, readOpen, readOpenBattles } from './readChallenges';
 
 interface Acceptance {
-  /** Component id of the ban screen. */
+  /** Component id of the screen for banning maps. */
   componentId: string;
   /** A challenge to the user, or an open battle. */
   challenge: Challenge;
@@ -23,7 +23,7 @@ interface Acceptance {
   /** Exactly two. */
   bannedMapIds: readonly number[];
   onSuccess: (game: GameBreakdown) => void;
-  /** The challenge can't be accepted any more: it was withdrawn, has expired, or another user was faster. */
+  /** The challenge can't be accepted anymore: it was withdrawn, has expired, or another user was faster. */
   onGone: () => void;
 }
 
@@ -38,7 +38,7 @@ export const acceptChallenge =
     const kind = { categoryId: app.category, challengeType, sent: false } as const;
     const order = matchOrder(dispatch);
 
-    /** Leaves the ban screen if the challenge is certain to be gone. */
+    /** Leaves the screen for banning maps if the challenge is certain to be gone. */
     const leaveIfGone = async () => {
       const ask = askThrough(selectMapBansSlice, dispatch);
       const open = await (user2 ? readOpen(ask, kind) : readOpenBattles(ask, app.category));

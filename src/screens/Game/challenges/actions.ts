@@ -16,7 +16,7 @@ const failedTitle = () => t('notification_notPossible', 'That didn’t work');
 const showRefusal = ({ response, message }: ApiError) =>
   addNotification({ type: 'error', title: failedTitle(), subtitle: response || message });
 
-/** While a request for one challenge is running, the buttons of all others are disabled. */
+/** For requests about a challenge. While one is running, the buttons of all other challenges are disabled. */
 const actingOn = ({ id }: Challenge) => ({
   request: <Data>(question: Parameters<typeof pvpChallengesSlice.request<Data>>[0]) =>
     pvpChallengesSlice.request({
@@ -74,9 +74,7 @@ const endChallenge =
 
 const alreadyAcceptedText = () => t('notification_acceptedBefore', 'It’s already been accepted.');
 
-/** For the user who was challenged. */
 export const declineChallenge = endChallenge('decline');
-/** For the user who sent the challenge, while no one has accepted it. */
 export const withdrawChallenge = endChallenge('delete');
 
 interface SeenOptions {
@@ -97,7 +95,7 @@ export const setChallengeSeen = ({ challenge, refresh, onDone }: SeenOptions): A
     refresh,
   });
 
-/** Loads the match of a challenge. */
+/** Loads the match of a challenge. If it has none, or the service refuses, refetches the challenges. */
 export function fetchGame(challenge: Challenge, onSuccess: (game: GameBreakdown) => AppAction): AppAction {
   if (!challenge.gameId) return reloadChallenges();
   return actingOn(challenge).request<{ game: GameBreakdown }>({

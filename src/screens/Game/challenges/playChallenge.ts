@@ -8,7 +8,7 @@ interface Options {
   challenge: Challenge;
   /** The user's roster for the match. */
   rosterId: number;
-  /** Component id of the screen on top of which the ban screen opens. */
+  /** Component id of the screen on top of which the user bans maps. */
   above: string;
   /** Component id of the screen with the list of challenges. The user returns there after the match. */
   listId: string;

@@ -33,7 +33,6 @@ export function opponentsOf(stage: CircuitStage, rosters: readonly PveRoster[] =
   return opponents.sort((one, other) => strength(one) - strength(other));
 }
 
-/** The first stage that isn't complete. */
 export const nextStageOf = ({ stages }: Circuit) => stages.find(({ completed }) => !completed);
 
 /** The weakest opponent that isn't beaten yet. */

@@ -34,7 +34,6 @@ const STATUSES = {
 interface Props {
   item: CalendarEntry;
   theme: CalendarTheme | undefined;
-  /** The pack that the event offers. */
   pack: PackTemplate | undefined;
   onPress: () => void;
 }

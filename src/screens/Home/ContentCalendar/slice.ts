@@ -28,7 +28,7 @@ declare module '@/core/state' {
 
 const start: ContentCalendarState = { ...initialState, events: [], themes: {} };
 
-/** One month of events, shared by the calendar and the Home tab. */
+/** This month's events, for the Home tab. The calendar itself loads its months with a query. */
 export const contentCalendarSlice = createScreenSlice({
   name: 'nuvramobile/screens/ContentCalendar',
   initialState: start,

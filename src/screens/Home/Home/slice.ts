@@ -24,7 +24,7 @@ export interface HomeState extends ScreenSlice {
   spinner: SpinsLeft;
   /** False while the wheel is under maintenance. */
   spinnerAvailable: boolean;
-  /** The user has left the wheel since the last spin began, so the prize must not open any more. */
+  /** The user has left the wheel since the last spin began, so the prize must not open anymore. */
   cancelled: boolean;
   /** A spin is being bought. The user may have left the wheel in the meantime. */
   isBuyingSpin: boolean;

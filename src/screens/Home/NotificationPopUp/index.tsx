@@ -6,7 +6,7 @@ import { storage } from '@/platform/storage';
 import { setNotifications } from '@/screens/Nav/shared';
 import { ANSWERED_KEY } from '../Home/usePushPermission';
 
-/** Asks the user, once, whether the app may send push messages. */
+/** Asks the user whether the app may send push messages. */
 export default function NotificationPopUp({
   componentId,
 }: ShownScreenProps<'nuvra.home.screens.NotificationPopUp'>) {

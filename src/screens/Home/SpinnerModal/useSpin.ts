@@ -10,7 +10,6 @@ import { buySpin, notifyBalance, spin } from './orders';
 /** Time from the response until the prize has been shown and the wheel can be spun again, in milliseconds. */
 const SPIN_TIME = 4000;
 
-/** One spin of the wheel. */
 export interface Spin {
   /** Counts the spins since the screen was opened, from 1. */
   count: number;
@@ -71,7 +70,6 @@ export function useSpin() {
   }
 
   return {
-    /** Whether a spin is being bought or the wheel is spinning. */
     isBusy: isBuying || isSpinning,
     /** While the wheel is spinning, nothing else on the screen may give the prize away. */
     isSpinning,

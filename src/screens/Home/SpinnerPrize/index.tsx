@@ -14,7 +14,6 @@ import { PrizeContent } from './PrizeContent';
 import { PrizeGlow } from './PrizeGlow';
 import { PrizeTitle } from './PrizeTitle';
 
-/** Shows what the user has won at the prize wheel. */
 export default function SpinnerPrize({
   rewardsCollection,
 }: ShownScreenProps<'nuvra.screens.Home.SpinnerPrize'>) {

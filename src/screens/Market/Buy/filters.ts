@@ -1,6 +1,5 @@
 import type { MarketItemType } from '@/data/records';
 
-/** The filters and the sort order of the market. */
 export interface MarketFilters {
   type: MarketItemType;
   categoryId: number;

@@ -26,7 +26,6 @@ export function ItemForSale({ item, seller, price, seenPrice, isShortScreen }: P
   const hasChanged = Number(price) !== Number(seenPrice);
   return (
     <Panel>
-      {/* Show the item larger if the screen is tall enough. */}
       <ItemSummary item={item} width={isShortScreen ? 56 : 84}>
         <Text numberOfLines={1} style={styles.seller}>
           {seller?.username ?? '–'}

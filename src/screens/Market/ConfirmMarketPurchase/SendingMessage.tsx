@@ -1,7 +1,6 @@
 import { TranslatedText } from '@/translations/TranslatedText';
 import { messageStyles } from './messageStyles';
 
-/** Shown until the service has responded. */
 export const SendingMessage = ({ isOffering }: { isOffering: boolean }) =>
   isOffering ? (
     <TranslatedText translationKey="label_offerOnItsWay" multiline style={messageStyles.message}>

@@ -66,7 +66,7 @@ export const buyItem =
 interface CounterOffer extends Deal {
   /** The offered price, as typed. */
   typed: string;
-  /** Called when the offer has succeeded or failed. */
+  /** Called when the offer has succeeded or failed, or if its outcome is unknown. */
   onEnd: () => void;
 }
 

@@ -78,8 +78,8 @@ export const declineOffer =
           if (offers.some(({ id }) => id === offer.id)) return NOT_DONE;
           const ownership = await readOwnership(ask, seller, offer.market);
           if (ownership === undefined) return UNKNOWN;
-          // The offer is gone, but the user still has the item. If the service refused, the buyer has withdrawn the
-          // offer: show the service's reason.
+          // The offer is gone, but the user still has the item. If the service refused to decline the offer, the buyer
+          // had already withdrawn it: with `NOT_DONE`, the app shows the service's reason.
           if (ownership !== 'notOwned') return isRefused ? NOT_DONE : done();
           return alreadySold();
         },

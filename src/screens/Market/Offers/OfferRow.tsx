@@ -24,7 +24,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** An offer for a listed item. */
 export const OfferRow = ({ offer: { market, counterPrice }, otherUser, label, note, children }: Props) => (
   <Panel style={styles.row}>
     <ItemSummary item={withTemplate(market)}>

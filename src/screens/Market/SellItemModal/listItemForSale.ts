@@ -32,7 +32,6 @@ interface Callbacks {
  */
 type Result = { wasListed?: boolean } | undefined;
 
-/** Puts one of the user's items up for sale. */
 export const listItemForSale =
   (item: MarketItem, { id, type, price, minOffer }: Listing, { onListed, onRefused }: Callbacks): Thunk =>
   (dispatch, getState) => {

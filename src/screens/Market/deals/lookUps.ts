@@ -89,7 +89,7 @@ async function readPackOwnership(
   return unopened.some(({ id }) => id === packId) ? 'unlisted' : 'notOwned';
 }
 
-/** Loads a user's unopened packs. The service only splits the signed-in user's packs into pages. */
+/** Loads a user's unopened packs. The service splits only the signed-in user's packs into pages. */
 async function readPacks(ask: Ask, { id, isOther }: Owner, categoryId: number): Promise<Pack[] | undefined> {
   const query = { categoryId };
   const packsOf = ({ packs }: { packs: Pack[] }) => recordsOf(packs);

@@ -9,7 +9,7 @@ import { AlertRow } from './AlertRow';
 import { hasRow } from './describeAlert';
 import { alertsList } from './slice';
 
-/** Lists what has happened to the user's items, such as sales and trades. */
+/** Lists events such as sales, trades and completed quests. */
 export default function AlertsDrawer() {
   const userId = useAppSelector(({ auth }) => auth.user?.id);
   const { items, ...list } = useSliceList(alertsList);

@@ -6,13 +6,11 @@ import { space } from '@/theme/scale';
 import { CategoryTile } from './CategoryTile';
 
 interface Props {
-  /** Called with the id of the category that the user selects. */
   setActiveCategory: (categoryId: number) => void;
   /** Called by GO BACK, which is shown if the categories can't be loaded. */
   onLeave?: () => void;
 }
 
-/** Shows all categories as large tiles, two per row. */
 export function CategoryList({ setActiveCategory, onLeave }: Props) {
   const categories = useCategories();
   return (

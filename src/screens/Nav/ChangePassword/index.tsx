@@ -28,7 +28,6 @@ function problemOf(oldPassword: string, newPassword: string, confirmation: strin
   return undefined;
 }
 
-/** Form that changes the account's password. */
 export default function ChangePassword({
   componentId,
 }: ShownScreenProps<'nuvra.nav.screens.ChangePassword'>) {

@@ -13,7 +13,7 @@ interface Props {
   onPress: () => void;
   /** For the settings in the lower part of the menu, which have smaller text. */
   small?: boolean;
-  /** Shows an arrow, which marks entries that lead out of the menu, such as web pages. */
+  /** Shows an arrow, which marks entries that lead to a web page. */
   hasArrow?: boolean;
   color?: string;
   disabled?: boolean;
@@ -21,7 +21,6 @@ interface Props {
   children?: ReactNode;
 }
 
-/** One entry of the account menu. */
 export function MenuEntry({ textKey, text, onPress, small, hasArrow, color, disabled, children }: Props) {
   return (
     <DebouncedButton disabled={disabled} onPress={onPress} style={[styles.entry, small && styles.smallEntry]}>

@@ -23,7 +23,7 @@ export function ZuqEntry({ username }: { username?: string }) {
   useEffect(() => {
     isMenuOpen.current = isShown;
   });
-  // If the user has closed the menu before the link's URL has loaded, don't interrupt them.
+  // Don't interrupt a user who has closed the menu while the URL was loading.
   const open = ({ url }: { url: string }) => {
     if (isMenuOpen.current) openLinkZuq(url);
   };

@@ -42,7 +42,7 @@ test('a new avatar is uploaded and shown', async () => {
   store.dispatch(updateUserAvatar(user(), IMAGE));
   await waitFor(() => expect(user().avatar).not.toBe(old));
   expect(toasts()).toEqual(['success']);
-  // Other queries still have the old avatar.
+  // Other queries contain the old avatar, so they must be refetched.
   expect(queryClient.getQueryState(['leaderboard'])).toMatchObject({ isInvalidated: true });
   await waitFor(() => expect(store.getState().screens.nav.LeftDrawer.uploading).toBe(false));
 });

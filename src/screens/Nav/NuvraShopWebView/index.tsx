@@ -6,7 +6,7 @@ import { colors } from '@/theme/colors';
 /** Gives the shop's page a dark background instead of its light one. It has no `body` until its content loads. */
 const DARKEN = `(document.body || document.documentElement).style.backgroundColor = '${colors.darkermorePurple}'; true;`;
 
-/** The maker's web shop for physical products. */
+/** The web shop for physical products. */
 export default function NuvraShopWebView() {
   return (
     <View style={styles.screen}>

@@ -65,7 +65,7 @@ export default function RedeemCard({
     return true;
   });
   useEffect(() => {
-    // Unless there is a new card to show, the user can also close the screen at the top.
+    // Unless there is a new card to show, the top bar has a close button.
     const hasButton = outcome !== 'claimed' && outcome !== 'preview';
     const topBar = {
       visible: true,

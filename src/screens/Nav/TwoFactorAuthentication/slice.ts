@@ -15,7 +15,7 @@ import { t } from '@/translations/t';
 export interface TwoFactorState extends ScreenSlice {
   /** The setup that the user still has to confirm with a code. */
   twoFAqr?: TwoFactorSetup;
-  /** The last request, until it has taken effect: a setup, or two-factor authentication turned on or off. */
+  /** What the last request was for. Reset once that has taken effect or, for a setup, when the screen closes. */
   lastRequest?: 'setup' | 'on' | 'off';
   /** A gateway timed out: the service may still process the request. */
   isLate?: boolean;
@@ -95,7 +95,7 @@ const reportIfClosed =
   (dispatch, getState) => {
     const { lastRequest, twoFAqr } = read(getState);
     if (lastRequest !== 'on' || twoFAqr) return;
-    // Otherwise, the screen would show the error of this code when it is opened again.
+    // Without this, the screen would still show the error when the user opens it again.
     dispatch(clearError());
     dispatch(addNotification(toast));
   };
@@ -152,7 +152,6 @@ const switchTo =
     );
   };
 
-/** Confirms the setup with a code. */
 export const verifyTwoFactor = (confirmation: { code: string; email: string; password: string }): AppAction =>
   switchTo('on', {
     url: 'auth/2fa/login',

@@ -11,7 +11,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** Something that the user has earned in the tutorial. */
 export const EarnedReward = ({ kind, name, children }: Props) => (
   <View style={styles.row}>
     <View style={styles.image}>{children}</View>

@@ -1,7 +1,6 @@
 import { colors } from '@/theme/colors';
 import { texts } from '@/theme/scale';
 
-/** Text styles for the tutorials, in addition to the app's. */
 export const tutorialTextStyles = {
   title: { ...texts.display, textAlign: 'center' },
   gameTitle: { ...texts.display, textAlign: 'center', textTransform: 'uppercase' },

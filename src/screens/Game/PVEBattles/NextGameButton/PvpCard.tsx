@@ -13,7 +13,7 @@ import { TranslatedText } from '@/translations/TranslatedText';
 /** Suggests matches against other users. Shown if there is no circuit match left to play. */
 export function PvpCard() {
   const goToPVPChallenges = () => {
-    // If the page was opened from the Home tab, it is a modal and covers the tabs.
+    // If PVE Battles was opened from the Home tab, it is a modal and covers the tabs.
     void dismissAllModals();
     selectTab(MAIN_TABS, 'GameTab');
     openChat(GAME_ROOT);

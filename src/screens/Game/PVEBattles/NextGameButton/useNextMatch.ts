@@ -27,7 +27,6 @@ export function useNextMatch() {
     isLoading:
       queries.some(({ isLoading }) => isLoading) ||
       (stage !== undefined && !roster && rosters.isPlaceholderData),
-    /** The error, if the match couldn't be loaded. */
     failure: failed[0]?.error,
     retry: () => {
       for (const { refetch } of failed) refetch();

@@ -60,7 +60,6 @@ const styles = StyleSheet.create({
   button: { minHeight: 80, justifyContent: 'center', padding: space.l },
   background: { ...StyleSheet.absoluteFill, borderRadius: corner.card },
   words: { gap: space.xs },
-  // Leave room for the image.
   besideImage: { marginRight: 110 },
   title: { ...fontNumberBold(), color: colors.darkPink, textTransform: 'uppercase' },
   subtitle: { color: colors.white },
