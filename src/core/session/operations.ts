@@ -17,12 +17,13 @@ import { i18n, phoneLanguage } from '@/translations/i18n';
 import { t } from '@/translations/t';
 import { renewSession } from './renewSession';
 import { LOGOUT, login, SET_USER, type Session, setUserFunds } from './slice';
-import { writeStored } from './storedSession';
+import { sessionMark, writeStored } from './storedSession';
 
 /** Signs the user in, and saves the session for the next start of the app. */
 export function saveLoginJWT(session: Session): AppAction {
   const tokenExpires = expiryOfNewToken(session.tokenExpires);
   writeStored({
+    'new:user:session': sessionMark(session.refreshToken),
     'new:user': JSON.stringify(session.user),
     'new:jwt:token': session.jwt,
     'new:jwt:refresh': session.refreshToken,

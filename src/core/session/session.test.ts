@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { RIVAL } from '@service/world/seedUsers';
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { fromScreens } from '@/core/fromScreens';
@@ -134,6 +135,24 @@ test('without a stored session, the app starts signed out, in the stored categor
   await waitFor(() => expect(store.getState().app.category).toBe(2));
 });
 
+test('if the keychain still holds the last user’s tokens, startup doesn’t use them for the stored user', async () => {
+  await signIn();
+  // Replaces only the tokens.
+  await connection.signIn(RIVAL);
+  store = buildScreenRegistry(sections);
+  store.dispatch(resumeApp());
+  await waitFor(() => expect(auth().resumed).toBe(true));
+  expect(auth()).toMatchObject({ user: undefined, jwt: undefined });
+});
+
+test('a user who signed in with an older version of the app stays signed in', async () => {
+  const { user, refreshToken } = await connection.signIn();
+  await storage.setItem('new:user', JSON.stringify(user));
+  store.dispatch(resumeApp());
+  await waitFor(() => expect(auth().resumed).toBe(true));
+  expect(auth()).toMatchObject({ user, refreshToken });
+});
+
 test('without a connection, startup keeps the session and continues when the connection is back', async () => {
   await signIn();
   await storage.setItem('new:jwt:expires', PAST);
@@ -153,7 +172,7 @@ test('without a connection, startup keeps the session and continues when the con
 test('if the service refuses to renew the token at startup, the app signs out and restarts', async () => {
   await signIn();
   await storage.setItem('new:jwt:expires', PAST);
-  await storage.setItem('new:jwt:refresh', 'unknown');
+  await connection.dev('fault', { path: 'auth/refresh-jwt', error: 'Your session has ended.' });
   store = buildScreenRegistry(sections);
   store.dispatch(resumeApp());
   await waitFor(() => expect(shownRoots()).toEqual(['nuvra.splashScreen']));

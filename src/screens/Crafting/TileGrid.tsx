@@ -10,13 +10,13 @@ interface Props<Item> extends Omit<PagedListProps<Item>, 'renderItem' | 'numColu
 
 export function TileGrid<Item>({ columns, renderTile, ...list }: Props<Item>) {
   const listWidth = useWindowDimensions().width - 2 * space.page + space.s;
-  const cellWidth = Math.floor(listWidth / columns);
+  const tileWidth = Math.floor(listWidth / columns) - space.s;
   return (
     <PagedList
       {...list}
       numColumns={columns}
       renderItem={({ item }) => (
-        <View style={[styles.cell, { width: cellWidth }]}>{renderTile(item, cellWidth - space.s)}</View>
+        <View style={[styles.tile, { width: tileWidth }]}>{renderTile(item, tileWidth)}</View>
       )}
       contentContainerStyle={styles.list}
     />
@@ -26,5 +26,5 @@ export function TileGrid<Item>({ columns, renderTile, ...list }: Props<Item>) {
 const styles = StyleSheet.create({
   // Less padding on the right, because each cell ends with a gap, including the last one in a row.
   list: { paddingTop: space.m, paddingLeft: space.page, paddingRight: space.page - space.s },
-  cell: { marginBottom: space.m },
+  tile: { marginBottom: space.m },
 });

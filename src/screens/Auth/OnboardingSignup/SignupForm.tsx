@@ -22,7 +22,7 @@ export function SignupForm({
   referral,
   changeEmail,
   changeUsername,
-  setReferral,
+  changeReferral,
   handleSignup,
   handleGoBack,
   clearError,
@@ -89,7 +89,7 @@ export function SignupForm({
           ref={referralField}
           placeholder="Referral User (Optional)"
           value={referral}
-          onChangeText={setReferral}
+          onChangeText={changeReferral}
           onSubmitEditing={() => !isBlocked && loading === 0 && handleSignup()}
         />
       </Rise>

@@ -157,8 +157,8 @@ test('a user who signed up through a provider chooses a username, and then a pas
   expect(await screen.findByText('We don’t know this referral name.')).toBeTruthy();
   expect(shownScreen().name).toBe(FORM);
 
-  act(() => void store.dispatch({ type: 'nuvramobile/screens/auth/OnboardingSignup/SET_ERROR' }));
   type('Referral User (Optional)', 'collector');
+  expect(screen.queryByText('We don’t know this referral name.')).toBeNull();
   skipCooldown();
   await pressContinue();
   await waitFor(() =>
@@ -208,6 +208,7 @@ test('if the username is taken after its check, the user can choose another one 
   expect(await screen.findByText('This username is already taken.')).toBeTruthy();
   await waitFor(() => expect(form().usernameAvailable).toBe(false));
   // Neither the button nor the keyboard's "go" key may send the same username again.
+  type('Referral User (Optional)', 'collector');
   expect(continueButton()).toBeDisabled();
   await settle(() => fireEvent(screen.getByLabelText('Referral User (Optional)'), 'submitEditing'));
   expect(connection.calls.filter((call) => call.startsWith('PATCH'))).toHaveLength(1);

@@ -76,15 +76,21 @@ const CHECKS = {
 
 type Field = keyof typeof CHECKS;
 
-/**
- * Shows an error about a field. The error disappears once the user has entered an email address or username that isn't
- * taken.
- */
+/** Shows an error about a field until the user changes that field. */
 export const showFieldError =
   (field: Field, reason: string): Thunk =>
   (dispatch) => {
     dispatch(setRefusal({ [field]: reason }));
     dispatch(setError(reason));
+  };
+
+/** Call when the user changes a field. Clears the form's error, unless it is about another field. */
+export const clearErrorOf =
+  (field: Field | 'referral'): Thunk =>
+  (dispatch, getState) => {
+    const { error, refusals } = getState().screens.auth.OnboardingSignup;
+    const isOther = (name: Field) => name !== field && refusals[name] === error;
+    if (!isOther('email') && !isOther('username')) dispatch(setError());
   };
 
 /** The latest check of each field. Responses may arrive out of order, and those to earlier checks are ignored. */
@@ -105,7 +111,7 @@ const check =
         onLoadEnd: () => (isOutdated() ? undefined : setChecking(false)),
         onSuccess: () => {
           if (isOutdated()) return undefined;
-          // Clear the form's error if it is about this field.
+          // If the response to an earlier check came after the user had changed the field, its error still shows.
           if (form().error === form().refusals[field]) dispatch(setError());
           return setAvailable(true);
         },
@@ -145,7 +151,7 @@ export const updateUserInfo = ({ username, referral, onSuccess }: UserInfo): App
       (dispatch, getState) => {
         dispatch(setError(response));
         // Another user may have taken the username since its check. Check it again, so that this error counts as one
-        // about the username, and disappears once the user has chosen another one.
+        // about the username, and stays until the user has chosen another one.
         if (username !== getState().auth.user?.username) dispatch(checkUsername(username));
       },
     onNoResponse: notifyNoConnection,

@@ -5,7 +5,7 @@ import { pop } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { openOnboardingPassword, openTutorial } from '@/routes/auth';
 import { emailProblem, isBlank, isValidEmail, isValidUsername } from '../kit/validation';
-import { checkEmail, checkUsername, setError, showFieldError, updateUserInfo } from './slice';
+import { checkEmail, checkUsername, clearErrorOf, setError, showFieldError, updateUserInfo } from './slice';
 import { throttle } from './throttle';
 
 const CHECK_INTERVAL = 1000;
@@ -40,12 +40,19 @@ export function useSignup({
 
   const changeEmail = (text: string) => {
     setEmail(text);
+    dispatch(clearErrorOf('email'));
     if (isValidEmail(text)) check.email(text);
   };
 
   const changeUsername = (text: string) => {
     setUsername(text);
+    dispatch(clearErrorOf('username'));
     if (isValidUsername(text)) check.username(text);
+  };
+
+  const changeReferral = (text: string) => {
+    setReferral(text);
+    dispatch(clearErrorOf('referral'));
   };
 
   const completeOAuthSignup = () => {
@@ -89,7 +96,7 @@ export function useSignup({
     referral,
     changeEmail,
     changeUsername,
-    setReferral,
+    changeReferral,
     handleSignup,
     handleGoBack: () => pop(componentId),
     clearError: () => dispatch(setError()),

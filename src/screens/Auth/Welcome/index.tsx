@@ -34,7 +34,7 @@ const backgroundOpacity = (canChooseCategory: boolean | undefined) =>
 export default function Welcome({ componentId }: ShownScreenProps<'nuvra.auth.screens.welcome'>) {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
-  const { height } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const zuqLoading = useAppSelector((state) => state.screens.auth.Welcome.zuqLoading);
   const canChooseCategory = useAppSelector((state) => state.app.settings.switchStreamerCategory);
   const appleDelay = hasAppleSignIn ? 100 : 0;
@@ -60,8 +60,8 @@ export default function Welcome({ componentId }: ShownScreenProps<'nuvra.auth.sc
             source={logo}
             contentFit="contain"
             accessibilityLabel="Nuvra"
-            // On short screens, a larger logo would cover the front card's name.
-            style={[styles.logo, { height: height < 600 ? 64 : Math.min(150, height * 0.16) }]}
+            // On narrow screens, a larger logo would touch the front card.
+            style={[styles.logo, { height: width < 360 ? 48 : Math.min(150, height * 0.16) }]}
           />
         </Rise>
         <Rise duration={300} delay={600}>

@@ -6,7 +6,7 @@ import { cardKey, userItemsChanged } from '@/data/queryHooks';
 import { registerScreens, selectTab } from '@/navigation/navigator';
 import { openCollection } from '@/routes/collection';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
-import { openApp, press, settle } from '@/testing/openApp';
+import { openApp, press, pullDown, settle } from '@/testing/openApp';
 import { ViewCollection } from '.';
 
 /** Opens the app. `copies` has the number of copies that the user owns of each of the collection's first cards. */
@@ -62,6 +62,19 @@ test('no card is marked as missing before the user’s cards have loaded, and ch
 
   await press(/RANK/);
   await screen.findByRole('heading', { name: 'Collection Leaderboard' });
+});
+
+test('pulling down the collection shows new stickers', async () => {
+  const { connection, user, open } = await start('Stickers');
+  const { catalogue, items } = connection.world;
+  const [template] = catalogue.stickerTemplates;
+  if (!template) throw new Error('No sticker');
+  for (const sticker of items.stickers.copies(user.id, template.id)) items.stickers.remove(sticker);
+  await open();
+  await button(new RegExp(`^${template.title}, .*NEED$`));
+  for (const _ of ['first', 'second']) items.mintSticker(template.id, user.id);
+  await pullDown();
+  await button(new RegExp(`^${template.title}, .*x2$`));
 });
 
 test('if an open card turns out to be gone, the collection below marks it as missing', async () => {

@@ -42,14 +42,18 @@ export function useCollectionItems({ collectionId, userId, otherUserId, isTrade 
       ? { cardTemplates, stickerTemplates, ownedCardIds, ownedStickerIds, otherOwnedCardIds }
       : undefined;
 
-  const owned = otherUserId === undefined ? [ownedCards] : [ownedCards, otherCards];
-  const needed = [cards, ...owned, ...(isTrade ? [] : [stickers, ownedStickers])];
+  const owned = [
+    ownedCards,
+    ...(isTrade ? [] : [ownedStickers]),
+    ...(otherUserId === undefined ? [] : [otherCards]),
+  ];
+  const needed = [cards, ...owned, ...(isTrade ? [] : [stickers])];
   return {
     /** Absent until everything has loaded. Otherwise, owned cards would be marked as missing at first. */
     items,
     hasFailed: needed.some(({ error, isFetching }) => error && !isFetching),
     isFetching: owned.some(({ isFetching }) => isFetching),
-    /** Refetches which cards are owned, and everything that failed to load. */
+    /** Refetches which items are owned, and everything that failed to load. */
     refetch: () => {
       for (const query of [...owned, ...needed.filter(({ error }) => error)]) void query.refetch();
     },

@@ -80,7 +80,7 @@ function Items({ list, plan, requirement, templateId }: ItemsProps) {
           item={item}
           width={width}
           selected={selected.includes(item.id)}
-          isFull={isFull}
+          isEnough={isFull}
           onPress={() => pick(item.id)}
         />
       )}
@@ -94,12 +94,12 @@ interface TileProps {
   width: number;
   selected: boolean;
   /** The requirement needs no more items. */
-  isFull: boolean;
+  isEnough: boolean;
   onPress: () => void;
 }
 
-function CraftItemTile({ item, width, selected, isFull, onPress }: TileProps) {
-  const isDisabled = isFull && !selected;
+function CraftItemTile({ item, width, selected, isEnough, onPress }: TileProps) {
+  const isDisabled = isEnough && !selected;
   return (
     <View style={[styles.tile, isDisabled && styles.disabled]}>
       <CollectionCard

@@ -7,13 +7,13 @@ import { outgoingChallenges } from '../PVPChallenges/slice';
 import { confirmSendChallengeSlice } from './slice';
 
 /**
- * Sends a challenge to a user. `close` closes the screens where it was set up. It is called after a refusal too,
+ * Sends a challenge to a user. `done` closes the screens where it was set up. It is called after a refusal too,
  * because the user then has to start over.
  */
 export const sendPVPChallenge = (
   payload: ChallengePayload,
   { username }: EnemyUser,
-  close: () => void,
+  done: () => void,
 ): AppAction => {
   const sent = t('notification_youSentChallengeTo', 'You have successfully sent a challenge to');
   return confirmSendChallengeSlice.invite(
@@ -28,10 +28,10 @@ export const sendPVPChallenge = (
           }),
         );
         dispatch(outgoingChallenges.load());
-        close();
+        done();
       },
       failedTitle: t('notification_challengeNotSent', 'Challenge was not sent'),
-      onFailed: (_, isRefused) => isRefused && close(),
+      onFailed: (_, isRefused) => isRefused && done(),
     },
   );
 };

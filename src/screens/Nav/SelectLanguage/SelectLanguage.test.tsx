@@ -1,12 +1,14 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { SET_SETTINGS } from '@/core/app/slice';
+import { jwtQuery } from '@/data/jwt';
+import { queryClient } from '@/data/queryClient';
 import { storage } from '@/platform/storage';
 import { openLanguagePicker, openSelectSeason, showFollowing } from '@/routes/nav';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { i18n } from '@/translations/i18n';
 
-test('selecting a language changes the account and the app, but the current one only renews the token', async () => {
+test('selecting a language changes the account and the app, but the current one only refetches the data', async () => {
   const { connection, user } = await openApp(openLanguagePicker);
   await press('Deutsche');
   await waitFor(() => expect(i18n.language).toBe('de-DE'));
@@ -17,7 +19,30 @@ test('selecting a language changes the account and the app, but the current one 
   connection.calls.length = 0;
   await act(async () => openLanguagePicker());
   await press('Deutsche');
-  await waitFor(() => expect(connection.calls).toEqual(['PATCH user/info?', 'POST auth/refresh-jwt?']));
+  await waitFor(() =>
+    expect(connection.calls).toEqual(['PATCH user/info?', 'POST auth/refresh-jwt?', 'GET user/info']),
+  );
+  await act(() => i18n.changeLanguage('en-US'));
+});
+
+test('if the token couldn’t be renewed for a new language, choosing it again renews the queries’ token too', async () => {
+  const { connection, store } = await openApp(openLanguagePicker);
+  const tokens = () => [store.getState().auth.jwt, queryClient.getQueryData(jwtQuery.queryKey)];
+  await waitFor(() => expect(tokens()[1]).toBeTruthy());
+  const [, old] = tokens();
+  const log = jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  await connection.dev('fault', { path: 'auth/refresh-jwt', kind: 'drop', times: 1 });
+  connection.calls.length = 0;
+  await press('Deutsche');
+  await waitFor(() => expect(i18n.language).toBe('de-DE'));
+  await waitFor(() => expect(connection.calls).toContain('POST auth/refresh-jwt?'));
+  expect(tokens()[1]).toBe(old);
+
+  await act(async () => openLanguagePicker());
+  await press('Deutsche');
+  await waitFor(() => expect(tokens()[1]).not.toBe(old));
+  expect(tokens()[0]).toBe(tokens()[1]);
+  log.mockRestore();
   await act(() => i18n.changeLanguage('en-US'));
 });
 

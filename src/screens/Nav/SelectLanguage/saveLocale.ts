@@ -1,5 +1,5 @@
 import { changeTabs } from '@/core/roots';
-import { fetchFreshJWT, keepTokenFresh } from '@/core/session/operations';
+import { fetchFreshJWT } from '@/core/session/operations';
 import { notifyNoConnection } from '@/core/toasts/noConnection';
 import { addNotification } from '@/core/toasts/slice';
 import { whenNothingIsOpen } from '@/navigation/navigator';
@@ -47,8 +47,9 @@ const switchTo =
     if (isOpen()) close();
     // Components memoize their texts, so rebuild all screens.
     if (isNew) changeTabs(auth.user, { categoryId: app.category });
-    // The service reads the language from the token. In a new language, all data must be refetched.
-    dispatch(isNew ? fetchFreshJWT() : keepTokenFresh());
+    // The service reads the language from the token. Renew it even if the app already uses this language: an earlier
+    // renewal may have failed, or another phone may have changed the account's language.
+    dispatch(fetchFreshJWT());
   };
 
 /** Saves the language in the account, then switches the app to it. */
