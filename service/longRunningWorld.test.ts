@@ -116,7 +116,7 @@ test('the second user keeps challenging, buying and trading', async () => {
   expect(challenges.map(({ user1 }) => user1.username)).toEqual([RIVAL.username]);
 });
 
-test('the second user leaves open battles and listings for the demo user, but responds to the demo user’s own', async () => {
+test('the second user leaves the demo user open battles, listings and an offer, but responds to new ones', async () => {
   const { service, after, letDaysPass } = createLongRunningWorld({ isRivalActive: true });
   const { world } = service;
   const [demoId = 0, rivalId] = [DEMO, RIVAL].map(({ username }) => world.users.named(username).id);
@@ -124,6 +124,8 @@ test('the second user leaves open battles and listings for the demo user, but re
   const joinable = 'ultimate-team/pvp/public-challenges';
   const waiting = 'ultimate-team/pvp/challenges?sent=true&status=open';
   const market = marketBook(world);
+  const ownOffers = () => market.offers().filter(({ buyerId }) => buyerId === demoId);
+  const firstOffers = ownOffers();
   letDaysPass(10);
 
   const { client, read } = await after(10);
@@ -139,6 +141,8 @@ test('the second user leaves open battles and listings for the demo user, but re
   expect((await read<{ challenges: Challenge[] }>(waiting)).challenges).toHaveLength(2);
   const card = world.items.cards.of(demoId).find(({ status }) => status === 'available');
   const listing = market.list(demoId, 'card', card?.id ?? 0, 9, 5);
+  const wanted = market.all().findLast(({ sellerId, minOffer }) => sellerId === rivalId && minOffer);
+  market.offer(demoId, wanted?.marketId ?? 0, wanted?.price ?? 0);
 
   letDaysPass(10 + 1 / 24);
   expect((await read<{ challenges: Challenge[] }>(joinable)).challenges.length).toBeGreaterThan(10);
@@ -147,4 +151,6 @@ test('the second user leaves open battles and listings for the demo user, but re
   expect((await read<{ challenges: Challenge[] }>(waiting)).challenges).toEqual([]);
   const isUntouched = left.includes(listing) && !market.offers().some((offer) => offer.listing === listing);
   expect(isUntouched).toBe(false);
+  expect(firstOffers).toHaveLength(1);
+  expect(ownOffers()).toEqual(firstOffers);
 });

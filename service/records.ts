@@ -2,7 +2,9 @@
  * Types of all records that this service sends. Most are the app's own. Those below are stricter, because this service
  * sends more than the app relies on. They list only the fields that differ.
  *
- * A field that contains one of these records must be listed too, or it keeps the app's looser type.
+ * - A field that contains one of these records must be listed too, or it keeps the app's looser type.
+ * - Records with `Required` always have all fields. If a new one may be missing, exclude it with `Omit` and list it, as
+ *   in `AppSettings`.
  */
 import type * as App from '@/data/records';
 
@@ -81,7 +83,7 @@ export interface CardTemplateLevels extends Required<App.CardTemplateLevels> {}
 export interface CardTemplate extends App.CardTemplate {
   treatment: Treatment;
   season: App.Season;
-  /** The app reads the rarity under several names. All three have the same value. */
+  /** The app reads `rarity`, `cardRarity` and `card_rarity`. All three have the same value. */
   cardRarity: string;
   card_rarity: string;
   limitedEdition: boolean;
@@ -195,7 +197,7 @@ export interface Showcase extends App.Showcase {
 
 // The market and trades
 
-/** Has the fields of the app's `MarketListing` too. */
+/** Sent wherever the app expects a `MarketListing` or an `OwnMarketListing`. */
 export interface MarketListing extends Omit<App.OwnMarketListing, 'minOffer'> {
   /** Null if the seller accepts no offers. */
   minOffer: number | null;

@@ -25,10 +25,13 @@ export function startMarketBot(world: World) {
   /** Half of the listings that the demo user starts with. The second user ignores them, so that some always remain. */
   const kept = new Set(dealer.listingsOf(userId).filter((_, index) => index % 2 === 0));
   const wanted = () => dealer.listingsOf(userId).filter((listing) => !kept.has(listing));
+  /** Offers that the demo user starts with. The second user leaves them open, so that there is something to see. */
+  const firstOffers = new Set(dealer.offersOf(userId));
 
   const answerSome = () => {
     for (const offer of dealer.offersOf(userId)) {
-      if (random.chance(0.3)) dealer.answer(offer, offer.counterPrice >= 0.8 * offer.listing.price);
+      if (firstOffers.has(offer) || !random.chance(0.3)) continue;
+      dealer.answer(offer, offer.counterPrice >= 0.8 * offer.listing.price);
     }
   };
   const listSpareCard = () => {

@@ -74,6 +74,7 @@ export interface CardTemplateLevels {
 /** What all copies of a card have in common. */
 export interface CardTemplate {
   id: number;
+  /** Part of the URLs of the template's rendered images. */
   uuid: string;
   title: string;
   cardType: CardType;

@@ -90,7 +90,7 @@ export interface Card extends ShownCard {
   /** Whether the owner offers the card for trade. */
   isTradeList: boolean;
   active?: boolean;
-  /** Whether this is the user's first copy of the card. Only sent when a QR code brings a card. */
+  /** Whether this is the user's first copy of the card. Only sent when the user has just got it. */
   isNewCardTemplate?: boolean;
   stickers?: AppliedSticker[];
   history?: CardHistoryEntry[];

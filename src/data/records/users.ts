@@ -40,6 +40,7 @@ export interface ProfileUser extends User {
 export interface OwnUser extends RankedUser {
   /** Absent on some accounts that were created with Twitch, Zuq or Apple. */
   email?: string;
+  /** Two-letter code. Absent if the user hasn't given one. */
   country?: string;
   verifiedEmail: boolean;
   twoFactorEnabled: boolean;
