@@ -153,7 +153,6 @@ const contentOf = (data: unknown): unknown =>
     ? data.pages[0]
     : data;
 
-/** For these, the service may have no data. */
 const MAY_BE_EMPTY = [
   'useCraftingUserSlots',
   'useCraftingUserCards',
@@ -184,7 +183,6 @@ test.each(Object.entries(QUERIES))('%s loads data', async (name, callHook) => {
   });
 });
 
-/** Live events refetch these. */
 const UPDATED_BY_LIVE_EVENTS = ['alerts', 'alertsCount', 'userFunds'];
 
 test('after the user’s items have changed, all queries that show them are refetched', async () => {

@@ -17,6 +17,6 @@ export const CACHE_TIMES = {
   progress: { gcTime: 10 * MINUTE, staleTime: 1 * MINUTE },
   /** Data that is prefetched, or that several screens use in a row. They share one request. */
   start: { staleTime: 10 * SECOND },
-  /** Items and coins that the user can use for crafting right now. */
+  /** Items that the user can craft with, and running crafts. */
   stock: { gcTime: 30 * SECOND, staleTime: 1 * MINUTE },
 } as const;

@@ -3,7 +3,6 @@ import type { RegisteredScreen } from '@/navigation/navigator';
 import type { ScreenId } from '@/navigation/types';
 import type { Dispatch, RootState } from '@/network/types';
 
-/** One screen of a section. */
 interface ScreenRecord {
   path: ScreenId;
   /** Loads the component's module. Called when the screen is first needed, to keep startup fast. */
@@ -17,7 +16,6 @@ interface ScreenRecord {
   onScreenVisibility?: (dispatch: Dispatch, getState: () => RootState) => void;
 }
 
-/** One section of the app's screens. */
 export interface SectionRecord {
   /** The key of the section's state under `screens`. */
   name: string;

@@ -22,8 +22,8 @@ function parseUser(text: string | null): OwnUser | undefined {
 }
 
 /**
- * Saved with the user, to show which session they belong to. If the phone's keychain can't be changed, it still holds the
- * last user's tokens after the next one has signed in.
+ * Saved with the user, to show which session they belong to. If the phone's keychain can't be changed, it still holds
+ * the last user's tokens after the next one has signed in.
  */
 export const sessionMark = (refreshToken: string) => refreshToken.slice(-8);
 
@@ -33,7 +33,7 @@ export async function readStored(): Promise<Stored> {
   const tokenExpires = (await storage.getItem('new:jwt:expires')) ?? undefined;
   const refreshToken = (await storage.getItem('new:jwt:refresh')) ?? undefined;
   const mark = await storage.getItem('new:user:session');
-  // Users who signed in with an older version of the app have none.
+  // Users who signed in with an older version of the app have no mark.
   const isSameSession = !mark || mark === sessionMark(refreshToken ?? '');
   const user = isSameSession ? parseUser(await storage.getItem('new:user')) : undefined;
   const language = await storage.getItem('user:language');

@@ -27,8 +27,8 @@ const cachedDataOf = <Data>(...keys: unknown[][]) =>
   );
 
 /**
- * Finds a card's template by the card's id. Grids don't load cards, but cache the ids of the user's copies of each
- * template.
+ * Finds out which template a card belongs to. The data cached for grids contains no cards, only the ids of the user's
+ * copies, by template.
  */
 function findCardInGrids(cardId: number): KnownCard | undefined {
   const owned = cachedDataOf<Record<string, unknown>>(userCardsKey(), userCardIdsForCollectionKey());

@@ -55,7 +55,7 @@ function groupKeyOf({ physical, properties }: Collection): string | undefined {
 
 const isCompleted = ({ count = 0, total = 0 }: UserCollection) => count > 0 && count >= total;
 
-/** Named groups come first, in their fixed order. The group without a name comes last. */
+/** Groups in `COLLECTION_GROUPS_ORDER` come first, and the one without a name last. */
 const placeOf = ({ key }: CollectionGroup) => {
   if (key === undefined) return Number.POSITIVE_INFINITY;
   const place = COLLECTION_GROUPS_ORDER.indexOf(key);

@@ -10,7 +10,6 @@ export const formatEach = <Entry, Formatted>(
   format: (entry: Entry) => Formatted,
 ): Formatted[] => recordsOf(list).map(format);
 
-/** Formats a value that may be missing. */
 export const ifPresent = <Part, Formatted>(
   part: Part | null | undefined,
   format: (part: Part) => Formatted,

@@ -105,8 +105,8 @@ export function removeCachedListing(marketId: number): void {
 export const marketListingKey = (...rest: [marketId?: number]) => ['marketListing', ...rest];
 
 /**
- * The current price of a listing. Set `isEnding` while the listing is being removed, to stop refetching it. Doesn't
- * retry, because the service may only let the seller load a listing.
+ * The current price of a listing. Set `isEnding` while the listing is being bought or removed, to stop refetching it.
+ * Doesn't retry, because the service may only let the seller load a listing.
  */
 export const useMarketListing = (marketId: number, isEnding = false) =>
   useRequestWithJWT(marketListingKey(marketId), (jwt) => fetchMarketListing(jwt, marketId), {

@@ -15,11 +15,10 @@ export interface AchievementProgress {
   min: number;
   /** The quest's target. Always above 0. */
   max: number;
-  /** Whether the user can collect the rewards now. */
   claimAvailable: boolean;
   /** From 1 to 4. */
   currentLevel: number;
-  /** Determines how many stars the app shows: one for 0, up to all twelve for 11. Each of the four levels has three. */
+  /** From 0 to 11: each of the four levels has three tiers. The app shows one to three stars in the level's color. */
   completedTier: number;
   rewards: AchievementRewards;
 }
@@ -42,7 +41,7 @@ export interface Achievement {
   /** Whether the quest has no levels. */
   singleTier: boolean;
   progress: AchievementProgress;
-  /** Images of the rewards. Without them, the app can't show the rewards. */
+  /** Images of the packs and cards in the rewards. If one is missing, the app shows the template's own image. */
   rewardResources?: { packTemplates: RewardResource[]; cardTemplates: RewardResource[] };
 }
 

@@ -9,7 +9,7 @@ export interface CalendarEvent {
   title: string;
   start?: string;
   end?: string;
-  /** Whether the app may show the event. */
+  /** Whether the Home tab may show the event. The calendar shows it either way. */
   visible: boolean;
   /** Text in Markdown. May be empty. */
   content?: string;

@@ -96,9 +96,9 @@ export interface CardTemplate {
   minted?: number;
   /** Ids of the copies that the requesting user owns. */
   ownedCardIds?: number[];
-  /** Rendered images. Absent if the app composes the card from layers. */
+  /** Rendered images. Before season 2020, only streamers' cards have them. */
   images?: ImageSizes;
-  /** URLs of a 3D model. Absent if the card has none. */
+  /** URLs of a 3D model. */
   models?: { gltf?: string; visualLogicJs?: string };
   /** Absent if these cards have no levels. */
   level?: CardTemplateLevels;

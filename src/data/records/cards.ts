@@ -56,7 +56,7 @@ export interface ShownCard {
   uuid?: string;
   /** From 1 to 5. If absent, the card counts as level 1. */
   level?: number;
-  /** Rendered images. Absent if the app composes the card from layers. */
+  /** Rendered images. Only present from season 2020 on. */
   images?: ImageSizes;
   /** URL of a single image for all sizes. Only used if there are no `images`. */
   render?: string;

@@ -72,7 +72,7 @@ export interface StreamerFrame extends Frame {
   videos?: Video[];
 }
 
-/** What a card of the type 'insert' shows: an item, such as a reward. */
+/** What a card of the type 'insert' shows: an object, such as a trophy. */
 export interface InsertFrame {
   id: number;
   name: string;

@@ -39,7 +39,6 @@ export interface UltimateTeamRoster {
   level?: number;
   /** Sum of the cards' salaries, in whole US dollars. */
   salary?: number;
-  /** Whether the salary is above the cap. */
   salaryOverLimit: boolean;
   /** Only the filled slots. */
   cards: RosterCard[];
@@ -58,7 +57,7 @@ export interface UltimateTeamRoster {
   };
 }
 
-/** How well an esports player plays on each map. A `weight` below 1 is weak, but in a roster's `stats`, one below 0. */
+/** How well a player plays on each map. A `weight` below 1 is weak. (In a roster's `stats.maps`, the limit is 0.) */
 export interface UTPlayer {
   playerId: number;
   properties: { maps: { mapId: number; weight: number }[] };

@@ -56,7 +56,6 @@ export interface OwnUser extends RankedUser {
 export interface LoginResponse {
   /** The session token. */
   jwt: string;
-  /** Used to renew the session token. */
   refreshToken: string;
   /** When `jwt` expires, in seconds since 1970. */
   expires: Amount;

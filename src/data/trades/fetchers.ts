@@ -24,6 +24,5 @@ export const createTrade = (jwt: string, user2Id: number, entities: readonly Tra
     body: { user2Id, entities, user1Balance: 0, user2Balance: 0 },
   });
 
-/** Unopened packs of a user who lets others see them. */
 export const fetchPacksOfUser = async (jwt: string, userId: number) =>
   recordsOf((await fetchData<{ packs: Pack[] }>(jwt, `packs/user/${userId}`)).packs);

@@ -66,7 +66,7 @@ export const usePacksOfUser = (userId: number) =>
     select: groupOwnedPacks,
   });
 
-/** Finds a pack in the cached lists of all categories. */
+/** Finds a pack in the cached lists of packs, including those of other users. */
 export const knownPack = (packId: number): Pack | undefined =>
   [allOwnedPacksKey(), packsOfUserKey()]
     .flatMap((queryKey) => queryClient.getQueriesData<Pack[]>({ queryKey }))
