@@ -31,6 +31,10 @@ export const noResponseText = () =>
 export const notRepeatedText = () =>
   t('notification_nothingNewSent', 'Your first try had already gone through, so we didn’t send it again.');
 
+/** Text for a press that sent nothing, because the last change, which was a different one, had gone through. */
+export const earlierChangeText = () =>
+  t('notification_earlierChange', 'That was your earlier change. Please try the new one again.');
+
 /** Text for an order that never reached the service. */
 export const nothingChangedText = () =>
   t('notification_nothingChanged', 'Connection lost. Nothing has changed.');

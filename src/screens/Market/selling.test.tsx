@@ -5,7 +5,7 @@ import { showAlert } from '@/platform/alert';
 import { viewCard } from '@/routes/collection';
 import { openEditItem, openMarketListings, openSellItem } from '@/routes/market';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
-import { press, settle, turnTo } from '@/testing/openApp';
+import { goBack, press, settle, turnTo } from '@/testing/openApp';
 import { openMarket } from '@/testing/openMarket';
 import { skipCooldown } from '@/testing/skipCooldown';
 import { sellSlice } from './Sell/slice';
@@ -111,6 +111,23 @@ test('if another phone has just listed the item, the toast doesn’t say that it
   );
 });
 
+test('if an item was listed and sold before the next press, the toast says so, and not that its price can be changed', async () => {
+  const { connection, card, book, rivalId, toasts } = await openForm();
+  await type('LIST PRICE', '5');
+  await press('LIST ON MARKET');
+  await connection.dev('fault', { path: 'market/list', kind: 'lose', times: 1 });
+  await connection.dev('fault', { path: 'cards/owned*', kind: 'drop' });
+  await press('CONTINUE');
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^No answer yet/)]));
+  book.buy(rivalId, card.marketId ?? 0, 5);
+  await connection.dev('clear-faults');
+  skipCooldown();
+  await type('LIST PRICE', '6');
+  await press('LIST ON MARKET');
+  await press('CONTINUE');
+  await waitFor(() => expect(toasts()[1]).toBe('Successfully listed card: Your item has already sold.'));
+});
+
 test('if the user closes the dialog while an item is being listed, the form stays open and a toast says how it went', async () => {
   const { toasts } = await openForm();
   await type('LIST PRICE', '3');
@@ -160,6 +177,21 @@ test('a listing can be edited once its current price has loaded', async () => {
   expect(shown('LIST PRICE')).toBe('8.00');
 });
 
+test('if a listing can’t be reloaded, the form doesn’t show its old price', async () => {
+  const { connection, list, user } = await openMarket();
+  const listing = list(user.id, 5);
+  const edit = () => settle(() => openEditItem({ card: connection.world.items.card(listing.item.id) }));
+  await edit();
+  await screen.findByText('UPDATE LISTING');
+  await goBack();
+  listing.price = 7;
+  await connection.dev('fault', { path: `market/listed/${listing.marketId}`, kind: 'drop', times: 1 });
+  await edit();
+  await press('TRY AGAIN');
+  await screen.findByText('UPDATE LISTING');
+  expect(shown('LIST PRICE')).toBe('7.00');
+});
+
 test('if the user types another price while the last one is being saved, the form stays open', async () => {
   const { connection, list, user, toasts } = await openMarket();
   const listing = list(user.id, 5);
@@ -186,6 +218,25 @@ test('a typed price stays in the form if the token has expired and the service t
   await waitFor(() => expect(toasts()).toEqual(['Failed to update price: Too cheap.']));
   await queriesSettle();
   expect(shown('LIST PRICE')).toBe('6');
+});
+
+test('if only the lowest offer has changed since a lost update, the toast says that the change wasn’t sent', async () => {
+  const { connection, list, user, toasts } = await openMarket();
+  const listing = list(user.id, 5, 2);
+  await settle(() => openEditItem({ card: connection.world.items.card(listing.item.id) }));
+  await type('MIN OFFER THRESHOLD', '3');
+  const path = `market/listed/${listing.marketId}`;
+  await connection.dev('fault', { path: `PATCH ${path}`, kind: 'lose', times: 1 });
+  await connection.dev('fault', { path: `GET ${path}`, kind: 'drop', times: 1 });
+  await press('UPDATE LISTING');
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^No answer yet/)]));
+  await type('MIN OFFER THRESHOLD', '4');
+  skipCooldown();
+  await press('UPDATE LISTING');
+  await waitFor(() =>
+    expect(toasts()[1]).toMatch(/^Successfully updated price: That was your earlier change\./),
+  );
+  expect([listing.minOffer, shown('MIN OFFER THRESHOLD')]).toEqual([3, '4']);
 });
 
 test('a listing can be changed and removed from the card’s page', async () => {

@@ -4,6 +4,7 @@ import { stopTheClock } from '@/testing/clock';
 import { listenTo } from '@/testing/orders/listenTo';
 import { scenarios } from '@/testing/orders/scenarios';
 import { startSignedIn } from '@/testing/startSignedIn';
+import { redeemItem } from './redeemItem';
 
 stopTheClock();
 
@@ -33,4 +34,27 @@ test('a card that was sold isn’t reported as redeemed if the service fails whi
   redeem();
   expect(await hear()).toMatch(/^No answer yet/);
   expect(await wait(3 * MINUTE)).toMatch(/nothing has changed\.$/);
+});
+
+test('if the user tries another address while the first try is pending, the toast says which one counts', async () => {
+  const started = await startSignedIn();
+  const { connection, store, user } = started;
+  const { path } = scenarios['redeem card'](started);
+  const card = connection.world.items.cards.of(user.id).find(({ id }) => path === `cards/redeem/${id}`);
+  if (!card) throw new Error('No card');
+  const { hear, wait } = listenTo(store);
+  await connection.dev('fault', { path, kind: 'late', seconds: 20, times: 1 });
+  for (const city of ['Reykjavik', 'Akureyri']) {
+    const address = {
+      name: 'Ada',
+      email: 'a@b.example',
+      address: '5',
+      city,
+      country: 'IS',
+      postalcode: '101',
+    };
+    store.dispatch(redeemItem({ card, address, onSuccess: () => undefined }));
+    expect(await hear()).toMatch(/^No answer yet/);
+  }
+  expect(await wait(MINUTE)).toMatch(/^Redeem Success: .* the address you gave then/);
 });

@@ -52,7 +52,7 @@ export const redeemItem =
               type: 'success',
               title: t('noticiation_redeemSuccess', 'Redeem Success'),
               subtitle:
-                address && found === 'earlier'
+                address && found
                   ? t(
                       'notification_sentToEarlierAddress',
                       'Your first request went through. We’ll use the address you gave then.',

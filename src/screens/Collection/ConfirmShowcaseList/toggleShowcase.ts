@@ -1,7 +1,7 @@
 import { done, NOT_DONE, UNKNOWN } from '@/core/orders/finding';
 import { sendOrder } from '@/core/orders/sendOrder';
 import { type Ask, askThrough, dataOf } from '@/core/slices/ask';
-import { noResponseText } from '@/core/toasts/noConnection';
+import { earlierChangeText, noResponseText } from '@/core/toasts/noConnection';
 import { addNotification } from '@/core/toasts/slice';
 import type { Showcase } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
@@ -87,8 +87,5 @@ const NOTICES = {
     subtitle: t('notification_removedFromShowcase', 'Item removed from your showcase.'),
   }),
 };
-
-const earlierChangeText = () =>
-  t('notification_earlierShowcaseChange', 'That was your earlier change. Please try the new one again.');
 
 const failedTitle = () => t('notification_showcaseFailed', 'Failed to update showcase');

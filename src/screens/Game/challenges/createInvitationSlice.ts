@@ -110,7 +110,11 @@ export function createInvitationSlice({ key, challengeType }: Options) {
               }
               return NOT_DONE;
             },
-            onDone: (_, __, found) => onSent(found === 'earlier' ? earlierText() : undefined),
+            onDone: (_, sent, found) => {
+              const isEarlier =
+                found === 'earlier' || JSON.stringify(sent.invitation) !== JSON.stringify(invitation);
+              return onSent(isEarlier ? earlierText() : undefined);
+            },
             // The service may have refused because the user has changed the roster on another phone.
             refresh: () => void queryClient.invalidateQueries({ queryKey: userRostersKey() }),
           }),

@@ -35,6 +35,23 @@ test('a pending challenge doesnâ€™t hold up one against another roster, and isnâ
   expect(challengeBook(world).all()).toHaveLength(before + 2);
 });
 
+test('if the user changes the bans while a challenge is pending, the toast says that the earlier one was sent', async () => {
+  const { connection, store, user } = await startSignedIn();
+  const { world, dev } = connection;
+  const rival = world.users.named(RIVAL.username);
+  const rosterOf = (owner: number) =>
+    [...rosterBook(world).values()].find(({ userId }) => userId === owner)?.id ?? 0;
+  const { hear, wait } = listenTo(store);
+  await dev('fault', { path: 'POST ultimate-team/pvp/challenges', kind: 'late', seconds: 20, times: 1 });
+  for (const first of [1, 3]) {
+    const rosters = { rosterId: rosterOf(user.id), enemyRosterId: rosterOf(rival.id) };
+    const payload = { userId: rival.id, ...rosters, bannedMapIds: [first, first + 1] };
+    store.dispatch(sendPVPChallenge(payload, { ...rival, avatar: '' }, () => undefined));
+    expect(await hear()).toMatch(/^No answer yet/);
+  }
+  expect(await wait(MINUTE)).toMatch(/^Challenge sent!: Your earlier one/);
+});
+
 async function openChallenge() {
   const started = await startSignedIn();
   const order = scenarios['send challenge'](started);

@@ -32,7 +32,7 @@ export default function EditItemModal({
   // The cached listing may be outdated, so wait until it has been refetched. Then keep it: a new session token makes the
   // query start over, and without a listing, the form would close and lose what the user has typed.
   const [loaded, setLoaded] = useState<ListedPrice>();
-  if (isFetchedAfterMount && data && data !== loaded) setLoaded(data);
+  if (isFetchedAfterMount && !error && data && data !== loaded) setLoaded(data);
   return (
     <LoadedContent data={loaded} error={error} refusal={refusal} isLoading={isFetching} onRetry={refetch}>
       {(listing) => (

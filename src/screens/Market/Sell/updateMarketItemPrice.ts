@@ -1,4 +1,5 @@
 import { done, NOT_DONE, UNKNOWN } from '@/core/orders/finding';
+import { earlierChangeText } from '@/core/toasts/noConnection';
 import { addNotification } from '@/core/toasts/slice';
 import { removeCachedListing } from '@/data/queryHooks';
 import type { Amount } from '@/data/records';
@@ -58,10 +59,14 @@ export const updateMarketItemPrice = (
       return addNotification({
         type: 'success',
         title: 'Successfully updated price',
-        subtitle: isEarlier
-          ? `${t('notification_listedAtEarlierPrice', 'You can still change the price. It’s currently')} ${dollars(sent.price)}.`
-          : 'Your listing price has been updated.',
+        subtitle: isEarlier ? earlierText(sent, changes) : 'Your listing price has been updated.',
       });
     },
     failedTitle: 'Failed to update price',
   });
+
+/** Explains that an earlier update has gone through, and not the latest. They may differ only in the lowest offer. */
+const earlierText = (sent: Changes, latest: Changes) =>
+  Number(sent.price) === Number(latest.price)
+    ? earlierChangeText()
+    : `${t('notification_listedAtEarlierPrice', 'You can still change the price. It’s currently')} ${dollars(sent.price)}.`;

@@ -5,6 +5,7 @@ import type { MarketItemType } from '@/data/records';
 import type { Thunk } from '@/network/types';
 import type { MarketItem } from '@/routes/market';
 import { t } from '@/translations/t';
+import { alreadySold } from '../deals/conflicts';
 import { readOwnership } from '../deals/lookUps';
 import { sendMarketOrder } from '../deals/sendMarketOrder';
 import { itemKeyOf } from '../itemTemplate';
@@ -26,11 +27,10 @@ interface Callbacks {
 }
 
 /**
- * `wasListed`: the service has refused the order, but the item is for sale. The user may have listed it on another
- * phone, maybe at another price, or the network has sent the request twice. The service's own response never has this
- * field.
+ * `explanation`: what to tell the user instead of the price that they have asked for. The service's own response never
+ * has this field.
  */
-type Result = { wasListed?: boolean } | undefined;
+type Result = { explanation?: string } | undefined;
 
 export const listItemForSale =
   (item: MarketItem, { id, type, price, minOffer }: Listing, { onListed, onRefused }: Callbacks): Thunk =>
@@ -49,10 +49,14 @@ export const listItemForSale =
         reconcile: async (ask, _, isRefused) => {
           const ownership = await readOwnership(ask, { id: userId }, item);
           if (ownership === undefined) return UNKNOWN;
-          if (ownership === 'listed') return done({ wasListed: isRefused });
+          // If the service refused to list an item that is for sale, the user may have listed it on another phone, maybe
+          // at another price, or the network has sent the request twice.
+          if (ownership === 'listed') return done(isRefused ? { explanation: listedBefore() } : undefined);
           // If the user no longer owns the item, it was listed and has been sold. But if the service refused to list
           // it, the item was gone before.
-          return ownership === 'notOwned' && !isRefused ? done() : NOT_DONE;
+          return ownership === 'notOwned' && !isRefused
+            ? done({ explanation: alreadySold().reason })
+            : NOT_DONE;
         },
         onDone: (result, listedPrice) => (dispatch) => {
           onListed();
@@ -60,11 +64,11 @@ export const listItemForSale =
             addNotification({
               type: 'success',
               title: `Successfully listed ${type}`,
-              subtitle: result?.wasListed
-                ? t('notification_listedBefore', 'It’s already for sale. Check that the price is right.')
-                : listedPrice === price
+              subtitle:
+                result?.explanation ??
+                (listedPrice === price
                   ? `Your ${type} has been listed on the market for ${listedPrice} USD.`
-                  : `${t('notification_listedAtEarlierPrice', 'You can still change the price. It’s currently')} ${dollars(listedPrice)}.`,
+                  : `${t('notification_listedAtEarlierPrice', 'You can still change the price. It’s currently')} ${dollars(listedPrice)}.`),
             }),
           );
           dispatch(analyticsTrackEvent('Item Listed on Market', userId));
@@ -74,3 +78,6 @@ export const listItemForSale =
       }),
     );
   };
+
+const listedBefore = () =>
+  t('notification_listedBefore', 'It’s already for sale. Check that the price is right.');

@@ -143,6 +143,16 @@ test('if a purchase arrives after its request has timed out, the next press does
   expect(wealth()).toEqual({ coins: before.coins - 2 * PRICE, packs: before.packs + 2 });
 });
 
+test('if the user orders another number of packs while a purchase is pending, the toast says how many were bought', async () => {
+  const { connection, store, packTemplate, toasts, outcome } = await prepare();
+  await connection.dev('fault', { path: 'packs/buy', kind: 'late', seconds: 20, times: 1 });
+  for (const amount of [2, 1]) {
+    store.dispatch(buyPack({ packTemplate, amount }));
+    await waitFor(() => expect(toasts()).toHaveLength(3 - amount));
+  }
+  expect(await outcome()).toMatch(/^Successfully bought packs 2 × /);
+});
+
 test.each([
   ['doesn’t respond', 'drop', /No connection/],
   ['refuses', 'refuse', /^Could not buy pack\. Not now\.$/],

@@ -89,7 +89,7 @@ export const buyPack =
         onDone:
           ([boughtPackId], { amount: bought }, found) =>
           (dispatch) => {
-            dispatch(boughtToast(packTemplate, bought, found === 'earlier'));
+            dispatch(boughtToast(packTemplate, bought, found === 'earlier' || bought !== amount));
             sendEvent(
               'Packs Purchased',
               userId === undefined ? { amount: bought } : { amount: bought, userId },
