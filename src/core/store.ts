@@ -9,7 +9,7 @@ import {
 import { createDispatchHook, createSelectorHook } from 'react-redux';
 import { notifyNoConnection } from '@/core/toasts/noConnection';
 import { notificationsReducer } from '@/core/toasts/slice';
-import { session as querySession } from '@/data/jwt';
+import { querySession } from '@/data/jwt';
 import { apiClient } from '@/network/ApiClient';
 import { apiMiddleware } from '@/network/apiMiddleware';
 import { jwtMiddleware } from '@/network/jwtMiddleware';

@@ -1,9 +1,10 @@
 import { isUnavailable, MAINTENANCE } from '@/network/ApiError';
 import { JWT_EXPIRED, JWT_FAILURE_STATUSES } from '@/network/apiMiddleware';
+import { canRepeat } from '@/network/canRepeat';
 import { queryString } from '@/network/queryString';
 import { readEnvelope } from '@/network/readEnvelope';
 import { API_BASE_URL } from '@/platform/config';
-import { transport } from '@/platform/http';
+import { fetchWithRepeat, transport } from '@/platform/http';
 import { t } from '@/translations/t';
 import { replaceExpiredJWT, trackSession } from './jwt';
 import { recordsOf } from './recordsOf';
@@ -43,7 +44,8 @@ async function request<Data>(
   const { method, query, body, headers } = options;
   const hasSessionEnded = trackSession();
   const search = query ? `?${queryString(query)}` : '';
-  const response = await transport.fetch(`${API_BASE_URL}${path}${search}`, {
+  const send = canRepeat({ method, url: path }) ? fetchWithRepeat : transport.fetch;
+  const response = await send(`${API_BASE_URL}${path}${search}`, {
     method,
     body: body === undefined ? undefined : JSON.stringify(body),
     headers: {

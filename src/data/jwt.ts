@@ -4,20 +4,20 @@ import { MINUTE } from '@/platform/time';
 import { queryClient } from './queryClient';
 
 /** What queries need from the session. Injected by `core/store`. */
-export const session = {
+export const querySession = {
   renew: (): Promise<string | undefined> => Promise.reject(new Error('There is no store yet')),
   end: () => {},
 };
 
 /** Signs out because the service refused to renew the token. */
 export function logout(): void {
-  session.end();
+  querySession.end();
 }
 
 /** Renews the session token. Returns null if the session has ended. */
 export async function refreshJWT(): Promise<string | null> {
   try {
-    return (await session.renew()) ?? null;
+    return (await querySession.renew()) ?? null;
   } catch (error) {
     if (!(error instanceof RefreshRefused)) throw error;
     logout();

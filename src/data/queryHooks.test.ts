@@ -2,7 +2,7 @@ import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native
 import { createBareStore } from '@/testing/createBareStore';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { startService } from '@/testing/startService';
-import { session } from './jwt';
+import { querySession } from './jwt';
 import { queryClient } from './queryClient';
 import {
   marketResultsKey,
@@ -40,7 +40,7 @@ let userId: number;
 beforeAll(async () => {
   queryClient.setDefaultOptions({ queries: { ...queries, retry: false } });
   createBareStore();
-  session.end = jest.fn();
+  querySession.end = jest.fn();
   userId = (await connection.signIn()).user.id;
 });
 

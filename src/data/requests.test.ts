@@ -7,7 +7,7 @@ import { createBareStore } from '@/testing/createBareStore';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { startService } from '@/testing/startService';
 import { couldNotLoadText, refusalOf } from './fetchData';
-import { refreshJWT, session } from './jwt';
+import { querySession, refreshJWT } from './jwt';
 import { queryClient } from './queryClient';
 import {
   prefetchCategories,
@@ -30,7 +30,7 @@ beforeEach(async () => {
   connection = startService();
   queryClient.setDefaultOptions({ queries: { ...queries, retryDelay: 0 } });
   store = createBareStore();
-  session.end = jest.fn();
+  querySession.end = jest.fn();
   await connection.signIn();
 });
 
@@ -183,15 +183,15 @@ test('if the token can’t be renewed, the old one is used as long as it is vali
   await queryClient.invalidateQueries({ queryKey: ['jwt'], refetchType: 'none' });
   await act(() => result.current.refetch());
   await waitFor(() => expect(result.current.data?.usd).toBe(300));
-  expect(session.end).not.toHaveBeenCalled();
+  expect(querySession.end).not.toHaveBeenCalled();
 });
 
 test('if the service refuses to renew the token, the session ends once, and nothing else is sent', async () => {
   await connection.dev('fault', { path: 'auth/refresh-jwt', error: 'Please sign in again.' });
   renderHook(() => [useUserFunds(), useCategories()]);
-  await waitFor(() => expect(session.end).toHaveBeenCalled());
+  await waitFor(() => expect(querySession.end).toHaveBeenCalled());
   await act(async () => {});
-  expect(session.end).toHaveBeenCalledTimes(1);
+  expect(querySession.end).toHaveBeenCalledTimes(1);
   expect(connection.calls).toEqual(['POST auth/refresh-jwt?']);
 });
 
@@ -202,7 +202,7 @@ test('if the refusal arrives after the next sign-in, that session doesn’t end'
   store.dispatch(login(await connection.signIn()));
   respond();
   expect(await renewal).toBeNull();
-  expect(session.end).not.toHaveBeenCalled();
+  expect(querySession.end).not.toHaveBeenCalled();
 });
 
 test.each([
@@ -213,7 +213,7 @@ test.each([
   await connection.dev('fault', { path: '*', ...fault });
   const { result } = showFunds();
   await waitFor(() => expect(result.current.error).toBe(couldNotLoadText()));
-  expect(session.end).not.toHaveBeenCalled();
+  expect(querySession.end).not.toHaveBeenCalled();
   const sent = connection.calls.length;
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(connection.calls).toHaveLength(sent);

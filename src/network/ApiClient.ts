@@ -1,8 +1,9 @@
 import { API_BASE_URL } from '@/platform/config';
 import { secondsToUtcDate } from '@/platform/dates';
 import { platformName } from '@/platform/device';
-import { transport } from '@/platform/http';
+import { fetchWithRepeat, transport } from '@/platform/http';
 import { isUnavailable, RefreshRefused } from './ApiError';
+import { canRepeat } from './canRepeat';
 import { queryString } from './queryString';
 import { readEnvelope } from './readEnvelope';
 import { expiryOfNewToken } from './tokenExpiry';
@@ -40,7 +41,8 @@ export class ApiClient {
   /** Rejects only if there is no response from the service. A refusal is a response. */
   async request<Data = unknown>(options: ApiClientRequest): Promise<ApiClientResponse<Data>> {
     const { baseURL, url, method, params, data, headers } = { ...this.config, ...options };
-    const response = await transport.fetch(`${baseURL}${url}?${queryString(params)}`, {
+    const send = canRepeat({ method, url }) ? fetchWithRepeat : transport.fetch;
+    const response = await send(`${baseURL}${url}?${queryString(params)}`, {
       method,
       body: data,
       headers: { Accept: 'application/json', ...headers },

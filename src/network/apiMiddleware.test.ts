@@ -81,14 +81,15 @@ test('an expired token is renewed once, and a second expiry counts as a refusal'
 });
 
 test.each([
-  ['GET', 2],
-  ['POST', 1],
+  ['GET', 'user/funds', 2],
+  ['GET', 'oauth/url', 1],
+  ['POST', 'user/funds', 1],
 ] as const)(
-  'if data changes on the service during a %s, the total number of requests is %i',
-  async (method, times) => {
+  'if data changes on the service during %s %s, the total number of requests is %i',
+  async (method, url, times) => {
     const fetch = respondWith({ success: true, data: 7 });
     const onSuccess = jest.fn();
-    buildScreenRegistry(sections).dispatch(apiRequest({ method, url: 'user/funds', onSuccess }));
+    buildScreenRegistry(sections).dispatch(apiRequest({ method, url, onSuccess }));
     recordServerChange();
     await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
     expect(fetch).toHaveBeenCalledTimes(times);

@@ -3,6 +3,7 @@ import { crashReports } from '@/platform/crashReports';
 import type { ApiClient, ApiClientRequest, ApiClientResponse } from './ApiClient';
 import { ApiError, RefreshRefused, RequestNotProcessed } from './ApiError';
 import { type ApiRequestAction, isApiRequest } from './apiRequest';
+import { canRepeat } from './canRepeat';
 import { trackServerChanges } from './serverChanges';
 import type { SessionOperations } from './session';
 import type { AppAction, Dispatch, RootState } from './types';
@@ -61,13 +62,13 @@ export function apiMiddleware(client: ApiClient, session: SessionOperations): Mi
       run(payload.onLoadStart?.());
       dispatch({ type: API_REQUEST_STARTED, payload: { request } });
 
-      const isRead = (payload.method ?? 'GET') === 'GET';
       const hasChanged = trackServerChanges();
       let response: ApiClientResponse;
       try {
         response = await client.request(request);
         // A response from before the change would overwrite newer data.
-        if (isRead && hasChanged() && !hasSessionEnded()) response = await client.request(request);
+        if (canRepeat(payload) && hasChanged() && !hasSessionEnded())
+          response = await client.request(request);
       } catch (error) {
         if (hasSessionEnded()) return;
         run(payload.onLoadEnd?.());

@@ -22,6 +22,7 @@ export type AppAction = UnknownAction | Thunk;
 
 /** A request to the service. Its callbacks return the action to dispatch, if any. */
 export interface ApiRequestPayload<Data = unknown> {
+  /** By default, GET. Such requests may be sent twice: see `canRepeat`. */
   method?: 'GET' | 'POST' | 'PATCH' | 'DELETE';
   /** Relative to the API's base address, without a leading slash. */
   url: string;

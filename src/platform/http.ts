@@ -1,6 +1,9 @@
 /** Time limit for a complete response. Without it, Android would wait forever on a dead connection. */
 export const RESPONSE_TIMEOUT = 60_000;
 
+/** How long `fetchWithRepeat` waits for a response before it sends the request once more. */
+const REPEAT_TIMEOUT = 8000;
+
 type Fetch = typeof fetch;
 type OpenSocket = (url: string) => WebSocket;
 
@@ -28,3 +31,32 @@ export function setTransport(fetch: Fetch, openSocket: OpenSocket = transport.op
   transport.fetch = fetch;
   transport.openSocket = openSocket;
 }
+
+/**
+ * Like `transport.fetch`, but if there is no response after 8 seconds, sends the request once more and returns the
+ * first response. On a connection that died while the phone slept, the first request would hang until its time limit.
+ * Use this only for requests that can safely be processed twice.
+ */
+export const fetchWithRepeat = (url: string, init?: Omit<RequestInit, 'signal'>): Promise<Response> =>
+  new Promise((resolve, reject) => {
+    const running = new Set<AbortController>();
+    const send = async (options?: RequestInit) => {
+      const request = new AbortController();
+      running.add(request);
+      try {
+        const response = await transport.fetch(url, { ...init, ...options, signal: request.signal });
+        running.delete(request);
+        for (const other of running) other.abort();
+        resolve(response);
+      } catch (error) {
+        running.delete(request);
+        // The other request may still succeed.
+        if (running.size > 0) return;
+        reject(error);
+      }
+      clearTimeout(repeat);
+    };
+    // Without `no-store`, Chrome would hold back the second request, in case it can reuse the first one's response.
+    const repeat = setTimeout(() => send({ cache: 'no-store' }), REPEAT_TIMEOUT);
+    send();
+  });

@@ -2,7 +2,7 @@ import { createInstance } from 'i18next';
 import HttpBackend, { type HttpBackendOptions } from 'i18next-http-backend';
 import { initReactI18next } from 'react-i18next';
 import { CDN_URL } from '@/platform/config';
-import { transport } from '@/platform/http';
+import { fetchWithRepeat } from '@/platform/http';
 import { deviceLocale, setPageLanguage } from '@/platform/locale';
 import { HOUR, SECOND, withTimeout } from '@/platform/time';
 import { standardCode } from './standardCode';
@@ -32,7 +32,7 @@ export const i18n = createInstance();
 
 /** Loads a language's file. If there is none, returns an empty one, so that all texts are in English. */
 async function fetchTexts(url: string): Promise<string> {
-  const response = await transport.fetch(url);
+  const response = await fetchWithRepeat(url);
   if (response.status >= 500) throw new Error(`The texts have not come (${response.status})`);
   return response.ok ? response.text() : '{}';
 }
@@ -67,8 +67,11 @@ export async function retryFailedLanguages(): Promise<void> {
   );
 }
 
-/** How long screens wait for their texts before they are rendered in English. */
-const LOADING_TIMEOUT = 8 * SECOND;
+/**
+ * How long screens wait for their texts before they are rendered in English. Leaves time for the second request that
+ * `fetchWithRepeat` sends if the first one hangs.
+ */
+const LOADING_TIMEOUT = 10 * SECOND;
 
 /** Loads a language's texts before the app switches to it. Returns false if that failed. */
 export async function loadLanguage(language: string): Promise<boolean> {

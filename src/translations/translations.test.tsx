@@ -132,7 +132,7 @@ test('if texts take too long to load, they are in English until they arrive', as
     </Suspense>,
   );
   const change = i18n.changeLanguage('es-MX');
-  await act(() => jest.advanceTimersByTimeAsync(8000));
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
   await act(() => change);
   expect(screen.getByText('BUY NOW')).toBeTruthy();
   await act(async () => deliver(undefined));

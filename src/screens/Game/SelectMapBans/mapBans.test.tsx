@@ -183,7 +183,10 @@ test('the countdown only begins once no other match is being started', async () 
   // Closes the screen and opens it again, as a link would.
   await settle(() => void dismissAllModals());
   await open();
-  await letSecondsPass(25);
+  await letSecondsPass(5);
+  // Also hold back the second request, which the app sends because the first one hangs.
+  holdNextAnswer(`${MATCHES}?`);
+  await letSecondsPass(20);
   expect(orders()).toBe(0);
   expect(shownScreen().options.get().canGoBack).toBe(true);
   await settle(respond);
