@@ -23,7 +23,7 @@ import { sessionMark, writeStored } from './storedSession';
 export function saveLoginJWT(session: Session): AppAction {
   const tokenExpires = expiryOfNewToken(session.tokenExpires);
   writeStored({
-    'new:user:session': sessionMark(session.refreshToken),
+    'new:user:session': sessionMark(session.user, session.refreshToken),
     'new:user': JSON.stringify(session.user),
     'new:jwt:token': session.jwt,
     'new:jwt:refresh': session.refreshToken,

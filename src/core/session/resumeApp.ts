@@ -12,7 +12,7 @@ import { i18n, retryFailedLanguages } from '@/translations/i18n';
 import { endSession, stopPushMessages } from './operations';
 import { renewSession } from './renewSession';
 import { AWAIT_CONNECTION, resume, type Session } from './slice';
-import { readStored } from './storedSession';
+import { readStored, sessionMark, writeStored } from './storedSession';
 
 /** Milliseconds between attempts to reach the service. */
 const RETRY_PAUSE = 3000;
@@ -68,6 +68,8 @@ export const resumeApp = (): Thunk => async (dispatch, getState) => {
   }
   const { jwt, refreshToken, tokenExpires, user } = session;
   dispatch(resume({ jwt, refreshToken, tokenExpires, user }));
+  // Users who signed in with an older version of the app have no mark yet.
+  writeStored({ 'new:user:session': sessionMark(user, refreshToken) });
   // Request the token first: half of what the first screens show waits for it.
   void queryClient.prefetchQuery(jwtQuery);
   dispatch(getSettings());

@@ -135,22 +135,31 @@ test('without a stored session, the app starts signed out, in the stored categor
   await waitFor(() => expect(store.getState().app.category).toBe(2));
 });
 
-test('if the keychain still holds the last user’s tokens, startup doesn’t use them for the stored user', async () => {
-  await signIn();
-  // Replaces only the tokens.
-  await connection.signIn(RIVAL);
+async function restart() {
   store = buildScreenRegistry(sections);
   store.dispatch(resumeApp());
   await waitFor(() => expect(auth().resumed).toBe(true));
+}
+
+test.each([
+  ['the keychain still holds the last user’s tokens', () => connection.signIn(RIVAL)],
+  ['the other storage still holds the last user', () => storage.setItem('new:user', '{"id":1}')],
+])('if %s, the app starts signed out instead of mixing two accounts', async (_, keepOld) => {
+  await signIn();
+  await keepOld();
+  await restart();
   expect(auth()).toMatchObject({ user: undefined, jwt: undefined });
 });
 
-test('a user who signed in with an older version of the app stays signed in', async () => {
+test('a user who signed in with an older version of the app stays signed in, but not with another user’s tokens', async () => {
   const { user, refreshToken } = await connection.signIn();
   await storage.setItem('new:user', JSON.stringify(user));
-  store.dispatch(resumeApp());
-  await waitFor(() => expect(auth().resumed).toBe(true));
+  await restart();
   expect(auth()).toMatchObject({ user, refreshToken });
+
+  await connection.signIn(RIVAL);
+  await restart();
+  expect(auth().user).toBeUndefined();
 });
 
 test('without a connection, startup keeps the session and continues when the connection is back', async () => {

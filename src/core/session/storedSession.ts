@@ -22,25 +22,26 @@ function parseUser(text: string | null): OwnUser | undefined {
 }
 
 /**
- * Saved with the user, to show which session they belong to. If the phone's keychain can't be changed, it still holds
- * the last user's tokens after the next one has signed in.
+ * Shows which user and tokens belong together. If the phone's keychain can't be changed, it still holds the last user's
+ * tokens after the next one has signed in. If the other storage is full, it still holds the last user.
  */
-export const sessionMark = (refreshToken: string) => refreshToken.slice(-8);
+export const sessionMark = (user: OwnUser | undefined, refreshToken = '') =>
+  `${user?.id}:${refreshToken.slice(-8)}`;
 
 /** Reads the session and settings that the app has saved. */
 export async function readStored(): Promise<Stored> {
   const jwt = (await storage.getItem('new:jwt:token')) ?? undefined;
   const tokenExpires = (await storage.getItem('new:jwt:expires')) ?? undefined;
   const refreshToken = (await storage.getItem('new:jwt:refresh')) ?? undefined;
+  const user = parseUser(await storage.getItem('new:user'));
   const mark = await storage.getItem('new:user:session');
-  // Users who signed in with an older version of the app have no mark.
-  const isSameSession = !mark || mark === sessionMark(refreshToken ?? '');
-  const user = isSameSession ? parseUser(await storage.getItem('new:user')) : undefined;
+  // Users who signed in with an older version of the app have no mark at the first start.
+  const isSameSession = !mark || mark === sessionMark(user, refreshToken);
   const language = await storage.getItem('user:language');
   const category = Number(await storage.getItem('category')) || 1;
   const season = await storage.getItem('season');
   return {
-    session: { jwt, tokenExpires, refreshToken, user },
+    session: { jwt, tokenExpires, refreshToken, user: isSameSession ? user : undefined },
     language,
     category,
     season: season && season !== 'null' && season !== 'undefined' ? season : undefined,

@@ -76,7 +76,7 @@ const CHECKS = {
 
 type Field = keyof typeof CHECKS;
 
-/** Shows an error about a field until the user changes that field. */
+/** Shows an error about a field. It disappears once the user changes that field. */
 export const showFieldError =
   (field: Field, reason: string): Thunk =>
   (dispatch) => {
@@ -84,7 +84,10 @@ export const showFieldError =
     dispatch(setError(reason));
   };
 
-/** Call when the user changes a field. Clears the form's error, unless it is about another field. */
+/**
+ * Call when the user changes a field. Clears the form's error, unless it is known to be about another field: the service
+ * doesn't say which field a refused form is about.
+ */
 export const clearErrorOf =
   (field: Field | 'referral'): Thunk =>
   (dispatch, getState) => {
