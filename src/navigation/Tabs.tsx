@@ -1,6 +1,7 @@
 import {
   BottomTabBar,
   type BottomTabBarProps,
+  type BottomTabNavigationProp,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
@@ -13,6 +14,7 @@ import type { TabButton } from './layout';
 import { selectTab } from './navigator';
 import { InTabsContext } from './ScreenFrame';
 import { ScreenStack } from './ScreenStack';
+import { IsInSelectedTabContext } from './screenContext';
 import { hidesTabs } from './screenInstances';
 import { screensOf } from './shown';
 
@@ -21,6 +23,11 @@ const Tab = createBottomTabNavigator<ParamListBase>();
 interface Props {
   id: string;
   tabs: TabButton[];
+}
+
+function isSelected({ key }: { key: string }, navigation: BottomTabNavigationProp<ParamListBase>): boolean {
+  const { routes, index } = navigation.getState();
+  return routes[index]?.key === key;
 }
 
 /** The bottom tabs, each with its own stack. */
@@ -32,17 +39,17 @@ export function Tabs({ id, tabs }: Props) {
         // On a tab's first screen, "back" must not switch to the first tab.
         backBehavior="none"
         tabBar={(bar) => <TabBar {...bar} />}
-        screenOptions={({ route, navigation }) => {
-          const { routes, index } = navigation.getState();
-          return {
-            headerShown: false,
-            lazy: false,
-            sceneStyle: routes[index]?.key === route.key ? undefined : hiddenTab,
-            tabBarShowLabel: false,
-            tabBarStyle: [styles.bar, { backgroundColor: background }],
-            tabBarIconStyle: styles.iconPlace,
-          };
-        }}
+        screenOptions={({ route, navigation }) => ({
+          headerShown: false,
+          lazy: false,
+          sceneStyle: isSelected(route, navigation) ? undefined : hiddenTab,
+          tabBarShowLabel: false,
+          tabBarStyle: [styles.bar, { backgroundColor: background }],
+          tabBarIconStyle: styles.iconPlace,
+        })}
+        screenLayout={({ route, navigation, children }) => (
+          <IsInSelectedTabContext value={isSelected(route, navigation)}>{children}</IsInSelectedTabContext>
+        )}
       >
         {tabs.map((tab) => (
           <Tab.Screen

@@ -24,7 +24,7 @@ export { dismissBlockingOverlays, dismissOverlay, showOverlay, useIsCovered } fr
 export { prepareScreens, type RegisteredScreen, registerScreens } from './registry';
 export { clearRoot, selectTab, setDrawerOpen, setRoot } from './roots';
 export { screen } from './screen';
-export { useIsShown } from './screenContext';
+export { useIsShown, useMayBeVisible } from './screenContext';
 export { isOnTop, pop, popTo, popToRoot, push } from './stacks';
 
 /** Closes a screen, whether it is an overlay, a pushed screen or the first one of a modal. */

@@ -56,7 +56,8 @@ export function PagedList<Item>({
   keyOf,
   renderItem,
   ListHeaderComponent,
-  empty = <EmptyMessage message="No data available." />,
+  // The default is further down: React Compiler skips components with JSX as a default value.
+  empty,
   onLeave,
   contentContainerStyle,
   ...scrolling
@@ -112,7 +113,10 @@ export function PagedList<Item>({
           {failed === 'list' && !isEmpty && failure}
         </>
       }
-      ListEmptyComponent={failure || (isLoading || hasMore ? <Loader /> : empty)}
+      ListEmptyComponent={
+        failure ||
+        (isLoading || hasMore ? <Loader /> : (empty ?? <EmptyMessage message="No data available." />))
+      }
       ListFooterComponent={
         hasMore && !isEmpty ? <View style={styles.more}>{failure || <Loader size={24} />}</View> : null
       }

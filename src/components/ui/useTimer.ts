@@ -1,14 +1,43 @@
 import { useEffect, useState } from 'react';
+import { useIsShown, useMayBeVisible } from '@/navigation/navigator';
+import { SECOND } from '@/platform/time';
+
+type Listener = (now: Date) => void;
+
+const listeners = new Set<Listener>();
+let timer: ReturnType<typeof setInterval> | undefined;
+
+/** All countdowns share one timer, so that React renders them together. */
+function listenToTimer(listener: Listener): () => void {
+  listeners.add(listener);
+  timer ??= setInterval(() => {
+    const now = new Date();
+    for (const tell of listeners) tell(now);
+  }, SECOND);
+  return () => {
+    listeners.delete(listener);
+    if (listeners.size > 0) return;
+    clearInterval(timer);
+    timer = undefined;
+  };
+}
 
 /**
- * Returns the current time, and renders the component again every second. So call it in a component that contains
- * little more than the countdown.
+ * Returns the current time, and renders the component again every second while its screen is visible. So call it in a
+ * component that contains little more than the countdown.
  */
 export function useTimer(): Date {
   const [now, setNow] = useState(() => new Date());
-  useEffect(() => {
-    const timer = setInterval(() => setNow(new Date()), 1000);
-    return () => clearInterval(timer);
-  }, []);
+  const isRunning = useMayBeVisible();
+  useEffect(() => (isRunning ? listenToTimer(setNow) : undefined), [isRunning]);
+
+  // Update the time before the screen appears, or it would show the time at which it was hidden.
+  const isShown = useIsShown();
+  const [wasShown, setWasShown] = useState(isShown);
+  const update = () => {
+    setWasShown(isShown);
+    setNow(new Date());
+  };
+  if (isShown !== wasShown) update();
   return now;
 }

@@ -28,6 +28,8 @@ export default function Buy() {
   // Always use the current category: a link may switch it while the market is open.
   const filters: MarketFilters = { type: 'card', season, price: 'asc', ...chosen, categoryId };
   const results = useMarketResultsByTemplate({ ...filters, season: formatSeasonsParam(filters.season) });
+  // Separate from `results`: React Compiler would otherwise rebuild the tiles whenever the query's state changes.
+  const { refetch } = results;
 
   const open = ({ entityTemplateId }: MarketTemplateListing, template: ItemTemplate) =>
     openTemplateListings({
@@ -35,7 +37,7 @@ export default function Buy() {
       templateId: entityTemplateId,
       template,
       handleClose: () => {
-        void results.refetch({ cancelRefetch: false });
+        void refetch({ cancelRefetch: false });
         void dismissAllModals();
       },
     });

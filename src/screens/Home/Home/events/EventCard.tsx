@@ -21,19 +21,26 @@ export function EventCard(props: Props) {
   return props.event.start && props.event.end ? <DatedEvent {...props} /> : null;
 }
 
-function DatedEvent({ event, pack, componentId }: Props) {
+const DatedEvent = ({ event, pack, componentId }: Props) => (
+  <EventSlide
+    title={event.title}
+    image={<EventImage event={event} pack={pack} />}
+    badge={<AcquireTypeBadge types={pack?.acquireType ?? []} />}
+    onPress={() => openEvent(event, pack, componentId)}
+  >
+    <EventStatus event={event} pack={pack} />
+  </EventSlide>
+);
+
+/** Separate from the card, because this renders every second. */
+function EventStatus({ event, pack }: Pick<Props, 'event' | 'pack'>) {
   const now = useTimer().getTime();
   const phase = phaseOf(event, now);
   return (
-    <EventSlide
-      title={event.title}
-      image={<EventImage event={event} pack={pack} />}
-      badge={<AcquireTypeBadge types={pack?.acquireType ?? []} />}
-      onPress={() => openEvent(event, pack, componentId)}
-    >
+    <>
       {phase !== 'over' && <PhaseBubble isLive={phase === 'live'} />}
       <EventCountdown event={event} phase={phase} now={now} />
       {phase === 'live' && <EventAction type={event.type} pack={pack} />}
-    </EventSlide>
+    </>
   );
 }
