@@ -12,7 +12,7 @@ export const PHONE = {
   locale: 'en-US',
 };
 
-// In order of preference. The headless shell has no window, which makes it a fifth faster.
+// In order of preference. The headless shell has no window, which makes it faster.
 const NAMES = [
   'chromium-headless-shell',
   'chromium',
@@ -51,7 +51,7 @@ function installChromium() {
   return process.getuid?.() === 0 && apt('update') && apt('install', '-y', 'chromium-headless-shell');
 }
 
-/** Returns the browser's path. If there is none, the error explains how to get one. */
+/** Returns the browser's path. If there is none and it can't be installed, the error explains how to get one. */
 export function findChrome() {
   const { CHROME } = process.env;
   if (CHROME) {

@@ -19,7 +19,6 @@ const isNode = (value: unknown): value is Node =>
 export const nodesIn = (value: unknown): Node[] =>
   Array.isArray(value) ? value.filter(isNode) : isNode(value) ? [value] : [];
 
-/** Parses a source file into its statements. */
 export const parseSource = (source: string): Node[] =>
   nodesIn(parse(source, { sourceType: 'module', plugins: ['typescript', 'jsx'] }).program);
 
@@ -42,7 +41,7 @@ function possibleTexts(node: unknown): string[] {
   return [];
 }
 
-/** Joins the lines of text between tags as React does: a line break and the spaces around it become one space. */
+/** Joins the lines of text between tags as React does. */
 function jsxText(text: string): string {
   const lines = text.split('\n').map((line, index, { length }) => {
     const start = index > 0 ? line.trimStart() : line;
@@ -66,7 +65,7 @@ const pairs = (keys: string[], texts: string[]): Pair[] =>
 
 /**
  * Returns the name of the property that has the text for a translation key: 'title' for `titleKey`. Returns an empty
- * string for `translationKey`, whose text may be in several properties.
+ * string for `translationKey`, whose text can be in one of several properties.
  */
 const textPropertyOf = (name: string) => name.replace(/[tT]ranslationKey$|^key$|Key$/, '');
 
@@ -89,7 +88,6 @@ function keyedTexts(properties: Map<string, string[]>): Pair[] {
 
 const nameOf = (node: unknown): string => (isNode(node) ? String(node.name ?? node.value ?? '') : '');
 
-/** Whether this code calls `t`, which translates a text. */
 export const isTextCall = (node: Node) => node.type === 'CallExpression' && nameOf(node.callee) === 't';
 
 function textsOf(node: Node): Pair[] {
@@ -101,8 +99,8 @@ function textsOf(node: Node): Pair[] {
     const properties = new Map(
       nodesIn(node.properties).map(({ key, value }) => [nameOf(key), possibleTexts(value)]),
     );
-    // An object with `handlePress` describes a dialog's button. Without a translation key, its label is the key. Menu
-    // rows have `handlePress` too, but also icons.
+    // Buttons of bottom sheets have `handlePress` but no icon. Without a translation key, their label in lower case is
+    // the key.
     if (properties.has('handlePress') && !properties.has('translationKey') && !properties.has('icon'))
       return (properties.get('label') ?? []).map((label) => [label.toLowerCase(), label]);
     return keyedTexts(properties);
@@ -124,7 +122,7 @@ function textsOf(node: Node): Pair[] {
  * - an element or object with `translationKey` and a text
  * - `titleTranslationKey` and `title`
  * - `{ key, text }`
- * - a dialog's buttons
+ * - the buttons of a bottom sheet
  */
 export function collectTexts(source: string, file: string): CollectedText[] {
   const found: CollectedText[] = [];

@@ -1,7 +1,7 @@
 /**
  * Checks the layers of `src/`: which may import which, and which packages only one layer may use. Type imports count
- * too; tests may import anything. As a program (`node scripts/layers.mjs`) it checks every file, and also that no two
- * names differ only in upper and lower case. The layers are described in docs/architecture.md.
+ * too; tests may import anything. As a program (`node scripts/layers.mjs`) it also finds components that load at every
+ * start, and names that differ only in upper and lower case. The layers are described in docs/architecture.md.
  */
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, posix, relative } from 'node:path';
@@ -21,7 +21,7 @@ const LAYERS = [
   'core',
   'components',
   'screens',
-  // The entry file, which connects the layers.
+  // `start.tsx`, which connects the layers.
   'start',
   // Helpers for tests. Nothing else may import them.
   'testing',
@@ -51,7 +51,7 @@ const sectionOf = (path) => /^src\/screens\/([^/]+)\//.exec(path)?.[1];
 const importsOf = (source) =>
   [...source.matchAll(STATEMENT), ...source.matchAll(CALL)].map(({ 1: from, index }) => ({ from, index }));
 
-/** The path of the imported file within the project, without its extension. Undefined for a package. */
+/** The path of the imported file within the project, as a rule without its extension. Undefined for a package. */
 function targetOf(path, from) {
   if (from.startsWith('.')) return posix.join(posix.dirname(path), from);
   const alias = /^@(service|assets)?\/(.*)$/.exec(from);
@@ -104,8 +104,8 @@ const EXTENSIONS = ['.ts', '.tsx', '/index.ts', '/index.tsx'];
 const COMPONENT = /^src\/(screens|components)\/.*\.tsx$/;
 
 /**
- * Finds components that load at every start. Sections, their slices and everything that these import load at startup,
- * but components should load only when they are first shown. `sources` maps the path of every file to its text.
+ * Finds components that sections load at every start. Sections, their slices and everything that these import load at
+ * startup, but components should load only when they are first shown. `sources` maps the files' paths to their text.
  */
 export function findStartupComponents(sources) {
   const importers = new Map([['src/screens/sections.ts', '']]);

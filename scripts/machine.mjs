@@ -1,4 +1,4 @@
-/** Helpers for all commands. They run before any package is installed, so they use only Node's own modules. */
+/** Helpers for all commands. The packages may not be installed yet, so this file uses only Node's own modules. */
 import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { createServer } from 'node:net';
@@ -7,7 +7,7 @@ import { fileURLToPath } from 'node:url';
 
 export const PROJECT = join(dirname(fileURLToPath(import.meta.url)), '..');
 
-/** Exits with a message that users can understand, instead of a stack trace. */
+/** Exits with a message instead of a stack trace. */
 export function exitWithError(message) {
   console.error(`\n${message}\n`);
   process.exit(1);
@@ -30,7 +30,7 @@ function checkNode() {
 
 const readJson = (path) => JSON.parse(readFileSync(join(PROJECT, path), 'utf8'));
 
-/** Whether node_modules matches package-lock.json. npm keeps a list there of what it has installed. */
+/** Whether node_modules matches package-lock.json. npm's file `.package-lock.json` lists what is installed. */
 function isInstalled() {
   if (!existsSync(join(PROJECT, 'node_modules/.package-lock.json'))) return false;
   const installed = readJson('node_modules/.package-lock.json').packages;
@@ -45,7 +45,7 @@ export function ensureInstalled() {
   checkNode();
   if (isInstalled()) return;
   console.log('Installing packages …');
-  // In an existing folder, install only what has changed. That is faster, and programs that are running keep working.
+  // In an existing folder, install only what has changed. That is faster, and running programs usually keep working.
   const install = existsSync(join(PROJECT, 'node_modules')) ? 'install --no-save' : 'ci';
   // On Windows, npm starts only through a shell.
   const { status } = spawnSync(`npm ${install} --no-audit --no-fund --loglevel=error`, {
@@ -56,10 +56,9 @@ export function ensureInstalled() {
   if (status !== 0) exitWithError('The packages could not be installed. See the errors above.');
 }
 
-/** The arguments for running a TypeScript file with Node. */
 export const typescriptArgs = (file, ...args) => ['--import', 'tsx', file, ...args];
 
-/** Runs a program in the project's folder, and returns its exit code and output. `signal` can stop it early. */
+/** Runs a program, and returns its exit code and output. `signal` can stop it early. */
 export function run(program, args, { env, cwd = PROJECT, signal } = {}) {
   return new Promise((resolve) => {
     const child = spawn(program, args, {
@@ -82,7 +81,6 @@ export function run(program, args, { env, cwd = PROJECT, signal } = {}) {
 /** Keeps Node's helper threads idle, because they would slow down the other programs that run at the same time. */
 export const runNode = (args, options) => run(process.execPath, ['--single-threaded', ...args], options);
 
-/** Whether no other program uses this port. */
 export function isPortFree(port) {
   return new Promise((resolve) => {
     const server = createServer()

@@ -38,7 +38,7 @@ function stop(code) {
 process.on('SIGINT', () => stop(0));
 process.on('SIGTERM', () => stop(0));
 
-/** Starts a process, and resolves once it prints `readyLine`. Its output is shown only from then on. */
+/** Starts a process, and resolves once it prints `readyLine`. Its output, except errors, is shown only from then on. */
 function startProcess(name, args, env, readyLine) {
   const child = spawn(process.execPath, args, {
     cwd: PROJECT,

@@ -27,18 +27,18 @@ mkdirSync(BUILD, { recursive: true });
 
 const BIOME = 'node_modules/@biomejs/biome/bin/biome';
 const TSC = 'node_modules/typescript/bin/tsc';
-/** Jest's workers inherit this memory limit. Without it, each of them may use up to 4 GB before Node frees any. */
+/** Jest's workers inherit this memory limit. Without it, each of them may use several GB. */
 const JEST = ['--max-old-space-size=1000', 'node_modules/jest/bin/jest.js'];
 /** Leaves half of the processor's cores to the other steps, or to the developer. */
 const HALF_THE_CORES = '--maxWorkers=50%';
 const WHOLE_APP_TEST = 'src/screens/oddRecords.test.tsx';
 
-/** Counts a command as one test. It passes if the exit code is 0. */
+/** Counts a command as one test. */
 const asTest = ({ code, output }) => ({ passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1, output });
 
 const command = async (...args) => asTest(await runNode(args));
 
-/** Finds the tests in the folders of all files that have changed since the last commit. */
+/** Finds the tests next to files that have changed since the last commit. */
 function findTestsNearChanges() {
   const { stdout } = spawnSync('git', ['status', '--porcelain', '-uall', '-z'], { cwd: PROJECT });
   const changed = String(stdout)
@@ -105,7 +105,7 @@ async function checkNativeProjects() {
       !contains('ios/Nuvra/Info.plist', 'CFBundleVersion') && 'The iOS project is missing',
       // The App Store rejects apps that declare a background mode without using it.
       contains('ios/Nuvra/Info.plist', 'UIBackgroundModes') && 'The iOS app declares a background mode',
-      // Without scenes, an app that is built with Xcode 27 crashes at launch.
+      // Without scenes, an app that is built with Xcode 27 won't launch.
       !contains('ios/Nuvra/Info.plist', 'UIApplicationSceneManifest') && 'The iOS app doesn’t support scenes',
     ];
     const problems = [
@@ -129,13 +129,13 @@ async function checkNativeProjects() {
   }
 }
 
-/** Builds the Android and iOS code, compiles it for phones, and runs the end-to-end test with it. */
+/** Builds the Android and iOS code, compiles it for phones, and runs an end-to-end test with it. */
 async function testPhoneCode() {
   const files = { android: join(BUILD, 'android.js'), ios: join(BUILD, 'ios.js') };
   const bundle = await bundleForPhones(files);
   if (bundle.code !== 0) return asTest(bundle);
   const results = [];
-  // One at a time, since each needs more than 500 MB of memory.
+  // One at a time, since each needs a lot of memory.
   for (const [platform, file] of Object.entries(files)) {
     results.push(await compileForPhone(file));
     results.push(await runNode(typescriptArgs('e2e/phones/run.ts', platform, file)));

@@ -1,6 +1,6 @@
 import { isTextCall, type Node, nodesIn, parseSource } from './collectTexts';
 
-/** Whether this code runs after the module has loaded: in a function, or when an object of a class is created. */
+/** Whether this code usually runs after the module has loaded: in a function, or when a class is instantiated. */
 const runsLater = ({ type, static: isStatic }: Node) =>
   /Function|Method/.test(type) || (type === 'ClassProperty' && !isStatic);
 

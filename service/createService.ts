@@ -58,7 +58,7 @@ async function bodyOf({ req }: Context): Promise<unknown> {
   return JSON.parse((await req.text()) || '{}');
 }
 
-/** Removes everything from the response that isn't promised. */
+/** Removes everything that isn't promised from the response. */
 async function createLeanResponse(lean: Lean, { req, res }: Context, path: string): Promise<Response> {
   const envelope = await res.json();
   if (!envelope.success) return Response.json(envelope, { status: res.status });

@@ -6,10 +6,7 @@ import { runUntilFirstText } from './helpers/runUntilFirstText';
 /** The start of a module in a bundle. */
 const MODULE_START = /^__d\(function ?\(.*?\) \{/gm;
 
-/**
- * Counts the modules that run before the logo appears. The number is the same in every run, so a higher one always
- * means that more code runs at startup.
- */
+/** Counts the modules that run before the logo appears. Unlike a time, the number is the same in every run. */
 const measurement: Measurement = {
   title: 'Modules run before the first text',
   unit: '',

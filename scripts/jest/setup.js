@@ -80,7 +80,7 @@ jest.mock('react-native/Libraries/ReactNative/RendererProxy', () => ({
   dispatchCommand: () => undefined,
 }));
 
-// The real module starts timers that keep Jest from exiting.
+// The real module may start timers that keep Jest from exiting.
 jest.mock('@sentry/react-native', () => ({
   init: jest.fn(),
   setUser: jest.fn(),
@@ -103,7 +103,7 @@ jest.mock('i18next-http-backend', () => ({
 // Hide the app's log, which would make the test output hard to read.
 jest.spyOn(console, 'info').mockImplementation(() => undefined);
 
-// Without translation files, the app would record every text as missing and start a timer for it.
+// Without translation files, the app would record every text as missing, and start timers to log them.
 jest.mock('@/translations/missing', () => ({ translationState: {}, recordMissing: jest.fn() }));
 
 // expo-notifications mistakes Jest for the Expo Go app, and would warn that push notifications don't work there.

@@ -21,7 +21,7 @@ export interface CardDesign {
   person?: Person;
   /** A drawing for the middle of the card, 400 x 400. */
   art?: string;
-  /** The team's logo for the upper left corner, 100 x 100. */
+  /** The team's logo for an upper corner, 100 x 100. */
   logo?: string;
   role?: string;
   /** The team's color, for cards without a person. */
@@ -36,18 +36,18 @@ export interface CardDesign {
   signedBy?: string;
   /** The height divided by the width. */
   ratio: number;
-  /** For lists, where cards are very small: leaves out small texts, and enlarges the others. */
+  /** For small images, as in lists: leaves out small texts, and enlarges the others. */
   isSmall?: boolean;
 }
 
 interface Layout {
   /** Where the name is: at the bottom (left-aligned or centered), or vertical along the left edge. */
   names: 'left' | 'middle' | 'side';
-  /** The space below the name, where the app writes the mint number, rating and score. */
+  /** The space at the bottom, for example for the mint number and the rating. */
   foot: number;
   /** What is drawn behind the person. */
   behind?: 'role' | 'ring' | 'split' | 'film' | 'words';
-  /** How far the person is moved to the right, to make room for what the app writes on the left. */
+  /** How far the person is moved to the right, to make room for texts on the left. */
   shift?: number;
   /** Whether the app writes something in the card's upper right corner. */
   hasBusyCorner?: boolean;
@@ -167,7 +167,7 @@ function drawFaintTitle(title: string, { accent }: Look, height: number) {
   return `<g transform="translate(${WIDTH - 30} ${height * 0.92}) rotate(-90)">${word}</g>`;
 }
 
-/** Draws the title. On large cards, also the tier above it and the subtitle below it. */
+/** Draws the title. On large cards, also the tier and the subtitle. */
 function drawTitle(design: CardDesign, title: string, layout: Layout, { accent }: Look, height: number) {
   const { isSmall } = design;
   const isSide = layout.names === 'side';
@@ -212,7 +212,7 @@ function drawCopyDetails({ mint, level, signedBy, isSmall }: CardDesign, { accen
   return line(mint, { x: 40, y: base, size: isSmall ? 27 : 17, face: 'number' }) + notches + signedName;
 }
 
-/** Draws the team's logo and the season in the upper corners. On small cards, the left corner is left to the app. */
+/** Draws the team's logo and the season in the upper corners. Small cards leave the left corner free for the app. */
 function drawCorners(
   { logo = '', season, isSmall }: CardDesign,
   { hasBusyCorner }: Layout,

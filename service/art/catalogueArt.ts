@@ -140,7 +140,7 @@ function drawPrize(kind: string): MaybeDrawing {
   return framedPrize(tier, solidIcon(iconFor(kind), lookOf(tier)));
 }
 
-/** Draws a product of the store as a pile of coins. The further down in its list, the more coins. */
+/** Draws a product of the store as a pile of coins. */
 function drawProduct(id: number, isFund: boolean): MaybeDrawing {
   const square = (body: string) => ({ width: 400, height: 400, body });
   if (isFund) return square(coinPile(id > 3 ? 'boost' : 'silvercoin', ((id - 1) % 3) + 2));
@@ -179,8 +179,7 @@ const KINDS: Record<string, Draw> = {
   category: (_world, id, role) => drawCategory(id, role),
   role: (_world, id, role) => {
     const icon = ROLE_ICONS[Number(id) - 1] ?? 'shuffle-angular-bold';
-    // Cards show the 'side' icon on top of the portrait, just above the rating. The dark circle keeps it readable
-    // there.
+    // Cards show the 'side' icon on top of the portrait. The dark circle keeps it readable there.
     const body =
       role === 'side'
         ? `<circle cx="48" cy="62" r="32" fill="#08090d" fill-opacity="0.7"/>${iconAt(icon, 48, 62, 46)}`
@@ -222,6 +221,6 @@ function drawByRole(kind: string, id: string, role: string): MaybeDrawing {
   return framed(look, 240, 360, solidIcon(iconFor(name), look));
 }
 
-/** Draws an image of the catalogue. Its path contains the kind of object, the object's id, and the image's role. */
+/** Draws an image of the catalogue. Its path contains the kind of object, the object's id and, often, a role. */
 export const drawArt = (world: World, kind: string, id: string, role: string): MaybeDrawing =>
   Object.hasOwn(KINDS, kind) ? KINDS[kind]?.(world, id, role) : drawByRole(kind, id, role);

@@ -12,7 +12,7 @@ const NECKLINE =
 const SLEEVES =
   'M-190 1030C-90 940 50 912 150 900L30 1400H-260ZM1080 1010C1000 940 910 908 822 884L930 1400H1200Z';
 
-/** Patterns of jerseys. They are near the top, since a card's title covers the lower part. */
+/** Patterns of jerseys. They begin near the top, since a card's title covers the lower part. */
 const PATTERNS = {
   yoke: 'M-260 840H1200V1016L480 1150-260 1016Z',
   sash: 'M20 880H258L640 1400H330Z',
@@ -26,7 +26,7 @@ interface Wearer {
   color: string;
   /** The name of the team. Without one, the person wears a hoodie instead of a jersey. */
   team?: string;
-  /** The color of the seams on the clothes. */
+  /** Colors a jersey's seams or a hoodie's strings. */
   accent: string;
   /** The side in the shadow. */
   shadow: 'left' | 'right';
@@ -43,7 +43,7 @@ export const behindNeck = ({ color, team }: Wearer) =>
 const shadowOn = (side: Wearer['shadow']) =>
   `<path d="${side === 'right' ? 'M480 1006C590 1002 660 940 690 858L1080 1010 1200 1400H560Z' : 'M480 1006C380 1010 300 960 262 884L-190 1030-260 1400H400Z'}" fill="${INK}" fill-opacity="0.3"/>`;
 
-/** Draws a jersey. It looks the same for the whole team. */
+/** Draws a jersey. Its pattern is the same for the whole team. */
 function jersey({ team, color, accent, shadow, id }: Wearer) {
   const random = createRandom(`jersey ${team}`);
   const pattern = random.pick(Object.values(PATTERNS));

@@ -15,10 +15,10 @@ export interface ImageFile {
 
 type MaybeDrawing = Drawing | undefined | Promise<Drawing | undefined>;
 
-/** A card image's path contains its width in points. Phones have at least two pixels per point. */
+/** Card images are up to twice as wide as their path says. */
 const pixelWidth = (size = '402') => Math.min(Number(size) * 2, 804);
 
-/** Whether an image is for a list. Elsewhere, cards have the full size. */
+/** Whether a card image is smaller than the full size, as in lists. */
 const isSmall = (size: string) => Number(size) < 402;
 
 /** How to draw the image at each path. `width` is its width in pixels, by default the drawing's own. */
@@ -43,13 +43,13 @@ const ROUTES: {
   { path: /^\/assets\/images\/default\.png$/, draw: () => defaultAvatar },
   { path: /^\/category\/([\w-]+)\.png$/, draw: (world) => drawArt(world, 'category', '2', 'icon') },
   {
-    // Images of packs are wide enough for the screen that opens a pack, which shows it large.
+    // Images of packs are wider than usual, because the screen that opens a pack shows them large.
     path: /^\/art\/pack\/([\w-]+)\/([\w-]+)\.png$/,
     width: () => 720,
     draw: (world, id = '', role = '') => drawArt(world, 'pack', id, role),
   },
   {
-    // Images of badges are wide enough for the screen of a single badge, which they fill.
+    // Images of badges are wider than usual, because the screen of a single badge shows them large.
     path: /^\/art\/(badge|rank)\/([\w-]+)(?:\/icon)?\.png$/,
     width: () => 440,
     draw: (world, kind = '', id = '') => drawArt(world, kind, id, ''),
@@ -59,7 +59,7 @@ const ROUTES: {
     draw: (world, kind = '', id = '', role = '') => drawArt(world, kind, id, role),
   },
   {
-    // When the user wins a prize, its image fills the width of the screen.
+    // Images of prizes are wider than usual, because the screen after a win shows them large.
     path: /^\/art\/prize\/([\w-]+)\.png$/,
     width: () => 800,
     draw: (world, id = '') => drawArt(world, 'prize', id, ''),
@@ -77,7 +77,6 @@ const defaultAvatar: Drawing = {
   body: `<rect width="200" height="200" fill="#1f2333"/><g transform="translate(28 34) scale(0.56)">${iconShapes('user-fill', '#65697b')}</g>`,
 };
 
-/** The size of thumbnails, compared to the full image. */
 const THUMBNAIL_SCALE = 0.4;
 
 /**

@@ -18,15 +18,15 @@ const HALF_BACKGROUND = ['standard', 'csgo_clip'];
 const MOUNTED = ['full_2019', 'full_2019_both', 'full_2019_role', 'full_minimal'];
 
 /**
- * Height of the mount (the dark border between image and frame) at the top of the card. It is higher on players' cards,
- * where the season is written on it.
+ * Height of the mount (the dark border between image and frame) at the top of the card. It is higher on most players'
+ * cards, where the season is written on it.
  */
 function mountHeight(variation: string, isPlayer: boolean): number {
   if (!MOUNTED.includes(variation)) return 0;
   return isPlayer && variation !== 'full_minimal' ? 43 : 32;
 }
 
-/** A background for the upper part of a card. It fades out toward the strip with the rating. */
+/** A background for the upper part of a card. It fades out at the bottom. */
 const halfBackground = (look: Look): Drawing => ({
   width: 402,
   height: 478,
@@ -36,7 +36,7 @@ const halfBackground = (look: Look): Drawing => ({
     <g clip-path="url(#edge)"><g mask="url(#fade)">${background(look, 402, 478)}</g></g>`,
 });
 
-/** Writes the name on old cards, above the mint number, for designs on which the app doesn't write it. */
+/** Writes the name on old cards, for designs on which the app doesn't write it. */
 function nameLine(name: string, y = 545) {
   const word = name.toUpperCase();
   return line(word, { x: 201, y, size: fittingSize(word, 310, 52), anchor: 'middle' });
@@ -51,12 +51,12 @@ const darkenCard = (from: number, start: number, end: number) =>
 const BOTTOM_SHADE = darkenCard(0.5, 0, 0.85);
 const BACK_SHADE = darkenCard(0, 0.72, 1);
 
-/** The plate at the bottom of a relic's frame. The app writes the name of the player who used the item on it. */
+/** The plate at the bottom of a relic's frame, for the handle of the player who used the item. */
 const PLATE = '<path d="M96 664L112 622H290L306 664Z" fill="url(#metal)" stroke="#0a0a10" stroke-width="3"/>';
 
 /**
- * Draws a circle, and a line around the card. Only for the design that shows its player in that circle. It has no
- * frame.
+ * Draws a circle, and a line around the card. Only for the design that shows its player in that circle. That design has
+ * no frame.
  */
 function circleAndLine(look: Look) {
   const bright = lighten(look.accent, 0.4);

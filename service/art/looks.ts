@@ -8,7 +8,7 @@ export interface Look {
   second: string;
   /** The pattern of the background. */
   pattern: 'hatch' | 'chevrons' | 'shards' | 'burst' | 'rays' | 'rings' | 'dots';
-  /** From 0, a plain line, to 4, a metal frame with gems. */
+  /** From 0, a plain dark frame, to 4, a metal frame with gems. */
   frame: 0 | 1 | 2 | 3 | 4;
   /** The color of the frame. The default is the accent color. */
   metal?: string;
@@ -21,7 +21,7 @@ const LOOKS: Record<string, Look> = {
   'Tier 2 Epic': { accent: '#c035ea', second: '#ff2e83', pattern: 'burst', frame: 3 },
   'Tier 3 Legendary': { accent: '#ffb02e', second: '#ff5a1f', pattern: 'rays', frame: 4 },
   Roles: { accent: '#0fc2c0', second: '#1769ff', pattern: 'rings', frame: 1 },
-  // These two tiers are the higher levels of "Roles": the same colors with a silver or gold frame.
+  // These two tiers are the higher levels of "Roles": similar colors with a silver or gold frame.
   'Mastery Roles': { accent: '#12b3c4', second: '#1769ff', pattern: 'rings', frame: 3, metal: '#b9c6dc' },
   'Legendary Roles': { accent: '#12a5b8', second: '#0b4fd6', pattern: 'rings', frame: 4, metal: '#ffb02e' },
   'Limited Editions': { accent: '#e0683a', second: '#a11a4b', pattern: 'dots', frame: 3 },
@@ -119,7 +119,7 @@ function drawPattern({ pattern, accent }: Look, width: number, height: number) {
   }
 }
 
-/** Draws a card's dark background: the tier's pattern, and strong light from the upper left. */
+/** Draws a card's dark background, with the tier's pattern and colored light. */
 export function background(look: Look, width: number, height: number, id = 'g') {
   const { accent, second } = look;
   const beam = (from: number, wide: number, opacity: number) =>

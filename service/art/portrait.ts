@@ -5,7 +5,7 @@ import { behindNeck, clothes, TORSO } from './clothes';
 import { darken, lighten, mix } from './colors';
 import type { Drawing } from './svg';
 
-/** A person on cards, packs and stickers. The same seed always gives the same face and clothes. */
+/** A drawn person, for example on a card. The same seed and team always give the same face. */
 export interface Person {
   seed: string;
   /** Players wear their team's jersey. Others wear a hoodie. */
@@ -23,10 +23,7 @@ const FLAT_HAIR = [1, 2, 3, 8, 9, 22, 28, 33, 36, 47];
 /** Hairstyles that are so high that the head has to be smaller. */
 const HIGH_HAIR = [5, 14, 26, 27, 31, 38, 46];
 
-/*
- * Numbers of facial features in the avatar library, for serious faces. Some are listed several times, to be chosen more
- * often.
- */
+/* Facial features in the avatar library. Some are listed several times, to be chosen more often. */
 
 const EYES = [2, 4, 6, 8, 10, 14, 17, 20, 21, 24];
 const EYES_WITH_LASHES = [...EYES, 11, 12, 23];
@@ -97,7 +94,7 @@ const JAW =
 const UPPER_LIP =
   'M500 668C520 630 590 622 636 636 680 622 716 632 726 664 690 652 670 654 636 660 590 652 540 654 500 668Z';
 
-/** A full beard, stubble only, or a mustache. Light hair always gets stubble: a light beard would look like a mask. */
+/** A full beard, stubble only, or a mustache. Only dark hair gets more than stubble: light beards look like masks. */
 const BEARDS = [JAW, '', UPPER_LIP];
 const DARK_HAIRS = HAIRS.slice(0, 4);
 
@@ -120,10 +117,7 @@ const SIZE = { width: 1100, height: 1200 };
 /** The center of the head in the portrait, and its height from crown to chin. */
 const HEAD = { x: 550, y: 440, height: 530 };
 
-/**
- * Draws a person in a comic style, without a background. The light is the accent color from the upper left, and the
- * color of the clothes from behind. Half of the people look to the left.
- */
+/** Draws a person in a comic style, without a background. Light in the accent color comes from the upper left. */
 export function portrait({ seed, team }: Person, accent: string): Drawing {
   const random = createRandom(`portrait ${seed}`);
   const isLong = random.chance(0.36);
@@ -182,7 +176,7 @@ export function portrait({ seed, team }: Person, accent: string): Drawing {
 
   const scale = (HEAD.height / 616) * (HIGH_HAIR.includes(hair) ? 0.88 : 1);
   const mirror = isMirrored ? `translate(${SIZE.width} 0) scale(-1 1)` : '';
-  // For the light from behind, draw the whole outline again with a small offset. A filter would be ten times slower.
+  // For the light from behind, draw the whole outline again with a small offset. A filter would be slower.
   const outline = shapes.map(({ path }) => `<path d="${path}"/>`).join('');
   const glow = (x: number, y: number, light: string) =>
     `<use href="#${id}o" transform="translate(${x * left} ${y})" fill="${light}" stroke="${light}" stroke-width="12"/>`;

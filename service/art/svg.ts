@@ -40,13 +40,12 @@ const render = (text: string, width: number) =>
       : { loadSystemFonts: false },
   });
 
-/** Renders a drawing as a PNG that is `width` pixels wide. */
 export function toPng(drawing: Drawing, width = drawing.width): Promise<Uint8Array> {
   const text = svgText(drawing);
   return cached(`png ${width} ${text}`, async () => (await render(text, width)).asPng());
 }
 
-/** Renders a drawing as a WebP file. It has an eighth of the PNG's size, so phones load it faster. */
+/** Renders a drawing as a WebP file. It has about an eighth of a PNG's size, so phones load it faster. */
 export function toWebp(drawing: Drawing, width: number): Promise<Uint8Array> {
   const text = svgText(drawing);
   return cached(`webp ${width} ${text}`, async () => {

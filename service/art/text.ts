@@ -1,13 +1,12 @@
 import { FACE } from './svg';
 
-/** Widths of the title font's letters, in percent of the font size. The SVG library can't measure text. */
+/** Widths of the title font's letters, in percent of the font size. */
 const WIDTHS: Record<string, number> = Object.fromEntries(
   'A96 B88 C93 D93 E79 F77 G96 H94 I35 J81 K87 L76 M124 N97 O97 P81 Q97 R85 S84 T82 U88 V94 W136 X87 Y92 Z81 093 152 284 384 486 581 686 775 889 986 -37 _48 .30'
     .split(' ')
     .map((entry) => [entry.charAt(0), Number(entry.slice(1))]),
 );
 
-/** Makes any text safe to use in an SVG. */
 export const escapeText = (text: string) =>
   text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('"', '&quot;');
 

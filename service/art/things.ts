@@ -145,7 +145,7 @@ export function sticker({ title, look, person, logo }: StickerDesign): Drawing {
   return { width: 400, height: 400, body };
 }
 
-/** Draws the badge of a rank, or one for a user's profile. Higher ranks get a nobler metal and more chevrons. */
+/** Draws the badge of a rank, or one for a user's profile. */
 export function badge(rank: number, iconName?: string): Drawing {
   const metal =
     ['#5b6178', '#b06b3a', '#b2b6be', '#f1b640', '#2fd0c0', '#4f8cff', '#b44dff', '#ff4d7d'][rank % 8] ??

@@ -1,6 +1,6 @@
 type ErrorCode = 'jwt_expired' | 'jwt_invalid' | 'jwt_missing' | '2fa_invalid';
 
-/** Makes a call fail. The app shows the message to the user word for word, so write a plain sentence. */
+/** Makes a call fail. The app usually shows the message to the user word for word, so write a plain sentence. */
 export class Refusal extends Error {
   readonly errorCode: ErrorCode | undefined;
   readonly status: 400 | 401 | 404;
@@ -17,7 +17,6 @@ export function refuse(message: string, errorCode?: ErrorCode): never {
   throw new Refusal(message, errorCode);
 }
 
-/** Refuses a call because the thing that it asks for doesn't exist. */
 export function notFound(message: string): never {
   throw new Refusal(message, undefined, 404);
 }

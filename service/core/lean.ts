@@ -74,7 +74,7 @@ export function createLean({ without = [], more = [] }: LeanOptions = {}) {
     return Object.fromEntries([...fields, ...extra.map((field) => [field, value[field]])]);
   }
 
-  /** Removes everything from a value that isn't promised. `name` is the record or call that the value belongs to. */
+  /** Removes everything that isn't promised from a value. `name` is what the value belongs to, such as a record. */
   function cut(shape: Shape, value: unknown, name: string): unknown {
     if (value === undefined || value === null) return null;
     if (typeof shape === 'string') {

@@ -29,7 +29,8 @@ type SocketHandler = (call: {
 }) => () => void;
 
 /**
- * Heartbeat interval, in milliseconds. These are ordinary messages: apps can't see the pings of the WebSocket protocol.
+ * Heartbeat interval, in milliseconds. Heartbeats are ordinary messages: apps can't see the pings of the WebSocket
+ * protocol.
  */
 const PING_INTERVAL = 25_000;
 

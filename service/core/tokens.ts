@@ -1,7 +1,7 @@
 import { createHmac, timingSafeEqual } from 'node:crypto';
 import { Refusal } from './Refusal';
 
-/** How long a session token is valid. Parts of the app renew theirs only once an hour, so it must last much longer. */
+/** How long a session token is valid. The app's queries may keep a token for an hour, so it must last longer. */
 const SESSION_SECONDS = 24 * 60 * 60;
 
 interface Claims {

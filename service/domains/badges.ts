@@ -79,14 +79,15 @@ const PLANS: BadgePlan[] = [
   },
 ];
 
-/** Tiers of the badges. The URL of a badge's image contains the position of its tier in this list. */
+/** Tiers of the badges in `PLANS`. The URL of their images contains the tier's position in this list. */
 const TIERS = ['bronze', 'silver', 'solid_gold'];
 
 /** Circuit badges of earlier seasons are random, but always the same. Only this season has real progress. */
 const CURRENT_SEASON = '2022';
 
 /**
- * The badges on a profile. Each has one entry per time that the user earned it, or one without `id` if they haven't.
+ * The badges on a profile. Each has one entry per time that the user earned it (up to nine), or one without `id` if
+ * they haven't.
  */
 export const badges: Domain = ({ api, world }) => {
   const { users } = world;

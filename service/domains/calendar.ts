@@ -10,7 +10,7 @@ import { HOUR } from '../world/time';
 /** In hours, like the times of the plans below. */
 const DAYS = 24;
 
-/** The same colors as the dots in the app's calendar. */
+/** The same colors as the dots in the app's calendar, which has none for `iap`. */
 const THEMES: Record<CalendarEventType, CalendarTheme> = {
   pack: { color: '#99cc66', icon: 'pack' },
   iap: { color: '#99cc66', icon: 'pack' },
@@ -23,7 +23,7 @@ interface EventPlan {
   categoryId?: number;
   type: CalendarEventType;
   title: string;
-  /** Start of the event, in hours since the world was created. If it has a pack, use the start of the pack's sale. */
+  /** Start of the event, in hours since the world was created. */
   from: number;
   to: number;
   content: string;

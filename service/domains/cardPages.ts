@@ -22,7 +22,7 @@ export const cardPages: Domain = ({ web, world, dev }) => {
   });
 
   web.get('/3d-preview.html', (context) => {
-    // The URL of the 3D model ends with the template's uuid.
+    // The URL of the 3D model contains the template's uuid.
     const uuid = context.req.query('modelUrl')?.match(/([\w-]+)\.gltf$/)?.[1] ?? '';
     const template = catalogue.findCardTemplateByUuid(uuid);
     const image = template ? `/cdn/card-template/render/402x670/${template.uuid}.png` : BLANK;

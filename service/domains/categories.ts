@@ -9,7 +9,7 @@ const category = (id: number, name: string, color: string): Category => ({
   backgroundUrl: `/art/category/${id}/background.png`,
 });
 
-/** In display order. */
+/** In the order of the app's category menu. */
 const CATEGORIES = [
   category(1, 'Loadout', '#14b887'),
   category(2, 'Streamers', '#9146ff'),

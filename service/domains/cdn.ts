@@ -10,7 +10,7 @@ interface CdnFile {
   body: Uint8Array;
 }
 
-/** Enough for all cards of a category in one size. The files are small. */
+/** Enough for all card templates of a category in one size. The files are small. */
 const MAX_RENDERED_FILES = 4000;
 const MAX_QR_TEXT_LENGTH = 800;
 
@@ -18,7 +18,7 @@ const MAX_QR_TEXT_LENGTH = 800;
 const PLACEHOLDER: CdnFile = {
   type: 'image/png',
   body: Buffer.from(
-    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNkYGBgAAAABQABpfZFQAAAAABJRU5ErkJggg==',
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAIAAACQd1PeAAAACXBIWXMAAAPoAAAD6AG1e1JrAAAADElEQVQI12NoaGgAAAMEAYGa8M1PAAAAAElFTkSuQmCC',
     'base64',
   ),
 };

@@ -3,13 +3,13 @@ import type { Page } from 'playwright-core';
 interface Options {
   /** Where the finger touches the card, in points from the top of the screen. */
   y: number;
-  /** How far the finger moves the card back and forth before swiping it away, in points. */
+  /** How far the finger moves the card back and forth before each swipe, in points. */
   sway: number;
   /** Milliseconds between two swipes. */
   pause: number;
 }
 
-/** Drags the card in the middle of the screen back and forth, then swipes it away. Four times, to alternating sides. */
+/** Four times, drags the card in the middle of the screen back and forth, then swipes it. The direction alternates. */
 export async function swipeCards(page: Page, { y, sway, pause }: Options) {
   const finger = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>

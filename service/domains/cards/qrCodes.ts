@@ -31,7 +31,7 @@ const codes = domainState(({ catalogue, items, users }) => {
   );
 });
 
-/** Physical cards have a QR code on the back. Scanning it claims their digital twin. */
+/** Physical cards have a QR code on the back. With it, users can claim the digital twin, or ask its owner for it. */
 export const qrCodes: Domain = ({ api, world, dev }) => {
   const { items, users } = world;
   const cards = codes(world);

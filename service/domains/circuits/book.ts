@@ -19,7 +19,7 @@ interface CircuitPlan extends Omit<Circuit, 'stages' | 'stagesCompleted' | 'tota
   stages: StagePlan[];
 }
 
-/** One opponent for each team, weakest first, and then the team of the week. */
+/** One opponent for each team of category 1, weakest first, and then the team of the week. */
 export const opponents = domainState((world): readonly Opponent[] => {
   const { catalogue, items, clock } = world;
   const teams = catalogue.teams.filter(({ categoryId }) => categoryId === 1);
