@@ -1,5 +1,5 @@
 /**
- * Types of all records that this service sends. Most are the app's own. Those below are stricter, because this service
+ * Types of all records that this service sends. Many are the app's own. Those below are stricter, because this service
  * sends more than the app relies on. They list only the fields that differ.
  *
  * - A field that contains one of these records must be listed too, or it keeps the app's looser type.
@@ -16,7 +16,7 @@ export interface UserCircuitRank extends Required<App.UserCircuitRank> {}
 
 export interface User extends App.User {
   group: number;
-  /** Two-letter code. Absent if the user hasn't given one. */
+  /** Two-letter code. */
   country?: string;
   circuit: UserCircuitRank;
 }
@@ -201,7 +201,7 @@ export interface Showcase extends App.Showcase {
 export interface MarketListing extends Omit<App.OwnMarketListing, 'minOffer'> {
   /** Null if the seller accepts no offers. */
   minOffer: number | null;
-  /** The seller. Absent in some responses. */
+  /** The seller. */
   user?: User;
   card?: Card;
   sticker?: Sticker;
@@ -302,7 +302,7 @@ export interface Circuit extends App.Circuit {
   stages: CircuitStage[];
 }
 
-/** `start` and `end` only matter for the team of the week: users can always play against other rosters. */
+/** `start` and `end` only matter for the team of the week. */
 export interface PveRoster extends Required<App.TeamOfTheWeekRoster> {
   cards: { card: Card }[];
 }

@@ -11,7 +11,10 @@ import { DEMO } from './world/seedUsers';
 
 const SOCKET_PATH = '/api/v1/';
 
-/** Returns the secret that signs session tokens. It is kept in a file, so users stay signed in after a restart. */
+/**
+ * Returns the secret that signs session tokens. By default, it is kept in a file, so that the sample users stay signed
+ * in after a restart.
+ */
 function readSecret(): string {
   if (process.env.SERVICE_SECRET) return process.env.SERVICE_SECRET;
   const folder = join(__dirname, '.local');
@@ -26,8 +29,8 @@ function readSecret(): string {
   }
 }
 
-// When sharp draws the first image, it reads Node's diagnostic report, which looks up the host name of every
-// connection. Without a network, that would block all calls for ten seconds.
+// When the first image is drawn, resvg reads Node's diagnostic report, which looks up the host name of every
+// connection. Without a network, that could block all calls for several seconds.
 Object.assign(process.report, { excludeNetwork: true });
 
 const port = Number(process.env.PORT ?? 4000);

@@ -4,7 +4,7 @@ import type { Domain } from '../Domain';
 import { isInSeasons } from '../world/catalogue/seasons';
 import { groupBy } from '../world/groupBy';
 
-/** Larger than other pages, to save requests: crafting and rosters load all cards that a user owns. */
+/** Larger than other pages, to save requests: the app loads all pages. */
 const OWNED_CARDS_PER_PAGE = 200;
 
 type Minted = Pick<Card | Sticker, 'mintBatch' | 'mintNumber'>;

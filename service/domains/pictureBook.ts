@@ -4,11 +4,11 @@ import { isRendered } from '../world/catalogue/seasons';
 import { DEMO } from '../world/seedUsers';
 import { levelPrices } from './cards/levels';
 
-/** Data for the app's developer pages, such as the picture book: it shows every design of cards, stickers and packs. */
+/** Data for the app's developer pages, such as the picture book of cards, stickers and packs. */
 export const pictureBook: Domain = ({ web, world }) => {
   const { catalogue, items, users } = world;
 
-  /** Returns a copy of the card, signed if possible. */
+  /** Returns a card with this template, a signed one if there is any. */
   function example(templateId: number): Card {
     const copies = items.cards.all().filter(({ cardTemplateId }) => cardTemplateId === templateId);
     const signed = copies.find(({ signatureImage }) => signatureImage !== undefined);
@@ -17,7 +17,7 @@ export const pictureBook: Domain = ({ web, world }) => {
 
   web.get('/dev/card-templates.json', (context) => context.json(catalogue.cardTemplates));
 
-  // One card for each design of a card's back, all with the longest history that exists.
+  // At least one card for each design of a card's back, all with the longest history that exists.
   web.get('/dev/card-backs.json', (context) => {
     const designs = new Map<string, number>();
     for (const { id, cardType, categoryId, treatment } of catalogue.cardTemplates) {
@@ -30,7 +30,7 @@ export const pictureBook: Domain = ({ web, world }) => {
     return context.json([...designs.values()].map((id) => ({ ...example(id), history })));
   });
 
-  // One of the demo user's items for each state that the card and sticker screens show differently.
+  // One of the demo user's cards or stickers for each state, such as 'available, level 2'.
   web.get('/dev/item-states.json', (context) => {
     const demoId = users.byEmail(DEMO.email)?.id ?? 0;
     const stateOf = ({ status, ethStatus }: Card | Sticker) =>
@@ -44,8 +44,8 @@ export const pictureBook: Domain = ({ web, world }) => {
   });
 
   web.get('/dev/picture-book.json', (context) => {
-    // Find one card for each different design. The design of older cards depends on their variation and category, that
-    // of newer ones on their tier.
+    // Find one card for each design. The design of older cards depends on their variation and category, that of newer
+    // ones on their tier. Of the newer seasons, only 2022 is included.
     const faces = new Map<string, number>();
     for (const { id, cardType, categoryId, treatment } of catalogue.cardTemplates) {
       const { season, variation, tier } = treatment;

@@ -67,7 +67,7 @@ export const store: Domain = ({ api, world }) => {
     };
   });
 
-  // The local service can't ask Apple or Google whether a receipt is genuine, so it accepts every receipt.
+  // The local service can't ask Apple or Google whether a receipt is genuine, so it doesn't check that.
   api.post('balance/apple/iap', ({ user, body }) => {
     const [productId = ''] = body.text('transactionReceipt').split(':');
     return credit(world, user.id, body.text('transactionIdentifier'), productId);

@@ -1,7 +1,7 @@
 import { html, raw } from 'hono/html';
 import { page } from './page';
 
-/** The script of the page. The app sets `jwt` before it runs: to the string "null" if the user is signed out. */
+/** The script of the page. Before it runs, the app sets `jwt` to the session token. */
 const SCRIPT = `
   const form = document.querySelector('form');
   const message = document.querySelector('.notice');

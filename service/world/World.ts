@@ -30,7 +30,7 @@ export interface World {
 }
 
 export interface WorldOptions {
-  /** Worlds with the same seed start with the same data. */
+  /** Worlds with the same seed start with the same data, apart from dates. */
   seed: string;
   /** Returns the time in milliseconds since 1970. */
   now: () => number;

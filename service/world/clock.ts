@@ -1,6 +1,6 @@
 export interface ScheduledTask {
   id: number;
-  /** Describes the task at `/dev`: "Level upgrade of card 12". */
+  /** Describes the task at `/dev`. */
   name: string;
   /** When to run the task, in milliseconds since 1970. */
   due: number;
@@ -10,9 +10,8 @@ export interface ScheduledTask {
 export type Clock = ReturnType<typeof createClock>;
 
 /**
- * The world's time, and the tasks that the service finishes some time after a request, such as a level upgrade. The
- * clock has no timer of its own, so tests need no fake ones: due tasks run before every API call, and once a second in
- * the server.
+ * The world's time, and the tasks that the service runs later, such as finishing a level upgrade. The clock has no
+ * timer of its own, so tests need no fake ones: due tasks run before API calls, and once a second in the server.
  */
 export function createClock(currentTime: () => number) {
   let tasks: ScheduledTask[] = [];
@@ -38,7 +37,6 @@ export function createClock(currentTime: () => number) {
       run();
       offset = 0;
     },
-    /** Schedules a task for that many milliseconds from now. */
     later(name: string, milliseconds: number, run: () => void) {
       count += 1;
       tasks.push({ id: count, name, due: now() + milliseconds, run });

@@ -37,7 +37,7 @@ export function indexInitialItems<Kind extends Item>(
 }
 
 /**
- * All items of one kind in a world. Worlds with the same seed share their thousands of initial items, so that they
+ * All items of one kind in a world. Worlds with the same seed share their initial cards and stickers, so that they
  * start quickly. A world makes its own copy of an item, with `copyInitial`, when that item is first looked up.
  */
 export function createInventory<Kind extends Item>(
@@ -45,7 +45,7 @@ export function createInventory<Kind extends Item>(
   copyInitial: (initial: InitialItem<Kind>) => Kind,
 ) {
   const { templateOf } = initialItems;
-  /** This world's own items: copies of initial ones, and all that were created later. */
+  /** This world's own items: copies of initial ones, and new ones. */
   const ownItems = new Map<number, Kind>();
   const removedIds = new Set<number>();
   /** Items by owner and template, for the owners who have gained or lost one. The others still have `initialItems`. */

@@ -5,10 +5,10 @@ import { createMints, type TakenMints } from './mints';
 import type { Random } from './random';
 import { createRelic, isRelic } from './relics';
 
-/** The ids and mint numbers that are already in use, so that new items get others. */
+/** Lets new items continue with unused ids and mint numbers. */
 export interface Numbering {
   nextId: number;
-  /** First part of every item's uuid. The rest is the item's id. */
+  /** First part of the uuid of each card and sticker. The rest is the item's id, in hexadecimal. */
   uuidStart: string;
   random: Random;
   taken: TakenMints;
@@ -17,7 +17,7 @@ export interface Numbering {
 /** A player's or streamer's name as it appears in the path of their signature's image. */
 export const signedName = ({ handle }: { handle: string }) => handle.replace(/\W/g, '');
 
-/** Every fourth card of a special or limited edition is signed. */
+/** In special and limited editions, about one in four cards of players and streamers is signed. */
 function signatureOf(id: number, { treatment, player, streamer }: CardTemplate): string | undefined {
   if (id % 4 !== 0 || !treatment.tier.endsWith('Editions')) return undefined;
   const person = player ?? streamer;

@@ -22,7 +22,7 @@ function createHistory(
 ): CardHistoryEntry[] {
   const mint = { type: 'mint', created };
   if (!receiver) return [mint];
-  // A crafted item is minted by the user who crafted it, so one entry covers both.
+  // A crafted item is minted by the user who crafted it, so it needs no second entry.
   if (source === 'craft') return [{ ...mint, receiver }];
   return [mint, { type: source, receiver, created }];
 }
@@ -124,7 +124,7 @@ export function createItems({
       item.history.push({ ...entry, receiver: person(item.userId), created: clock.date() });
     },
 
-    /** The card as the service sends it: with the URLs of its rendered images, but without its template. */
+    /** The card as the service sends it: with the URLs of its rendered images, if any, but without its template. */
     shown(card: Card): Card {
       const { season, treatment } = catalogue.cardTemplate(card.cardTemplateId);
       if (!isRendered(season.id)) return card;

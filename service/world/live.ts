@@ -18,7 +18,7 @@ export function createLive() {
     send<Type extends keyof LiveEventPayloads>(userId: number, type: Type, payload: LiveEventPayloads[Type]) {
       this.sendAny(userId, { type, payload });
     },
-    /** Sends any event, even of a type that the service doesn't use. Only for the tools at `/dev`. */
+    /** Sends any event, even of a type that the service doesn't use. For the tools at `/dev`. */
     sendAny(userId: number, event: LiveEvent) {
       for (const listener of listeners.get(userId) ?? []) listener(event);
     },

@@ -2,8 +2,8 @@ import { refuse } from '../core/Refusal';
 import type { Random } from './random';
 
 /**
- * An unlimited edition counts as this large when a mint number is picked. Once all numbers are in use, higher ones
- * follow.
+ * An unlimited edition counts as this large when a mint number is picked. If the number is taken, the item gets
+ * the next free one, which may be higher.
  */
 const UNLIMITED = 10_000;
 
@@ -13,7 +13,7 @@ const BATCHES = ['A', 'B', 'C', 'D', 'E'];
 export type TakenMints = ReadonlyMap<number, ReadonlySet<number>>;
 
 /**
- * Gives every item of a template a different mint number: a batch letter and a number, shown as "A57". Batch A and low
+ * Gives every item of a template a different mint number: a batch letter and a number, such as "A57". Batch A and low
  * numbers are the best.
  */
 export function createMints(random: Random, takenBefore: TakenMints) {
@@ -23,7 +23,7 @@ export function createMints(random: Random, takenBefore: TakenMints) {
   return {
     taken,
 
-    /** How many items of this template exist. */
+    /** How many items of this template have been minted. */
     count: (templateId: number) => (taken.get(templateId) ?? takenBefore.get(templateId))?.size ?? 0,
 
     /** Picks a random mint number that is still free. `edition` is the size of the edition; 0 means unlimited. */
@@ -41,7 +41,7 @@ export function createMints(random: Random, takenBefore: TakenMints) {
       return {
         mintBatch: BATCHES[batch] ?? 'E',
         mintNumber: place - batch * perBatch + 1,
-        /** 1 for the best mint number, 0 for the worst. */
+        /** 1 for the best mint number, and less for all others. */
         quality: Math.max(0, 1 - place / size),
       };
     },

@@ -1,6 +1,6 @@
 import { WEEK } from './time';
 
-/** Sales, and the calendar events that announce them, repeat after this time, so that the store never runs empty. */
+/** Sales and calendar events repeat after this time, so that the store and the calendar never run empty. */
 export const REPEAT_INTERVAL = 4 * WEEK;
 
 /** How many times something that first happened at `start` has repeated by now. */

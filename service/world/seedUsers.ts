@@ -16,7 +16,7 @@ export const UNVERIFIED = { email: 'new@nuvra.test', username: 'newcomer', passw
 export const STAFF = { email: 'staff@nuvra.test', username: 'curator', password: PASSWORD };
 export const TWO_FACTOR = { email: 'secure@nuvra.test', username: 'carefulcat', password: PASSWORD };
 
-/** Whether the user starts with past matches: `DEMO`, `RIVAL` and all users that no one can sign in as. */
+/** Whether the user starts with results in the game: `DEMO`, `RIVAL` and all users that no one can sign in as. */
 export const hasPlayedBefore = ({ email }: Account) =>
   !email || email === DEMO.email || email === RIVAL.email;
 
@@ -50,7 +50,7 @@ const COUNTRIES = ['us', 'de', 'br', 'se', 'pl', 'in', 'gb', 'fr', 'dk', 'th', '
 /** Number of users that no one can sign in as. They fill leaderboards, the market and the game. */
 const CROWD = 110;
 
-/** Puts at least half of the users in the demo user's country, so that its regional leaderboard has several pages. */
+/** Puts about half of the users in the demo user's country, so that its regional leaderboard has several pages. */
 const countryOf = (place: number, random: Random) =>
   place % 2 === 0 ? DEMO_COUNTRY : random.pick(COUNTRIES);
 

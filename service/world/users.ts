@@ -5,7 +5,7 @@ import type { Random } from './random';
 
 const DEFAULT_AVATAR = '/assets/images/default.png';
 
-/** A user's own record, plus data that the service never sends. */
+/** A user's own record, plus data that isn't sent with it. */
 export interface Account extends OwnUser {
   uuid: string;
   /** Absent until the user has chosen one: accounts made through Twitch, Zuq or Apple start without. */
@@ -15,11 +15,11 @@ export interface Account extends OwnUser {
   pendingTwoFactor?: { secret: string; backupCode: string };
   /** Linked accounts that sign in as this user: 'twitch:<name>', 'zuq:<name>' or 'apple:<code>'. */
   identities: Set<string>;
-  /** Id of the user whose referral code this one signed up with. */
+  /** Id of the user whose referral code this one has entered. */
   referredBy?: number;
   /** US dollars earned from purchases by the users whom this one referred. */
   referralEarnings: number;
-  /** US dollars earned as a referred user, from their own purchases. */
+  /** US dollars that this user has earned from their own purchases, because another user referred them. */
   referredEarnings: number;
   created: string;
   pushTokens: { type: string; token: string }[];
@@ -119,7 +119,7 @@ export function createUsers(random: Random, date: () => string) {
   };
 }
 
-/** Refuses a username with a wrong length, or one that another user has. `own` may keep theirs. */
+/** Refuses a username with a wrong length, or one that another user has. The user `own` may keep theirs. */
 export function checkUsername(users: Users, username: string, own?: Account) {
   if (username.length < 5 || username.length > 16) refuse('Use 5 to 16 characters for your username.');
   const holder = users.byUsername(username);

@@ -7,7 +7,7 @@ import { buySlot, craft, openSlot, SLOT_TYPES, slotsOf } from './workshop';
 
 const isFree = ({ status }: { status: string }) => status === 'available';
 
-/** Crafting: users give up several items for a better card. */
+/** Crafting: users give up several items for one card. */
 export const crafting: Domain = ({ api, world }) => {
   const { catalogue, items } = world;
 

@@ -10,7 +10,7 @@ interface Recipe {
   silvercoinCost: number;
   minutes: number;
   craftingcoinInstantCost: number;
-  /** How many cards of which tiers are needed. `STICKERS` instead of a tier means any stickers. */
+  /** How many cards of which tiers are needed. With `STICKERS` instead of a tier, stickers are needed. */
   needs: [tier: string, count: number][];
   prize: string;
 }

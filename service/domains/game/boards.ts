@@ -13,7 +13,6 @@ const FIRST_MONDAY = 4 * DAY;
 
 type Period = 'week' | 'month';
 
-/** Name of a leaderboard: 'pve', 'pvp', or 'circuit 3'. */
 type BoardName = GameKind | `circuit ${number}`;
 
 interface Row {
@@ -44,8 +43,8 @@ function boardOf(world: World, name: BoardName, period: Period): Map<number, Row
   const random = world.random(`board ${name} ${period}${' again'.repeat(past)}`);
   const board = new Map<number, Row>();
   for (const user of world.users.all()) {
-    // Leave out users who haven't played yet. Also leave out the demo user, except on the first leaderboard for matches
-    // against the computer.
+    // Leave out users who have no matches when the service starts. Also leave out the demo user, except on the first
+    // weekly and monthly leaderboards for matches against the computer.
     if (!hasPlayedBefore(user) || (user.email === DEMO.email && (name !== 'pve' || past > 0))) continue;
     const { id } = user;
     // A month's results include those of the current week, so add them to the random ones.

@@ -29,7 +29,8 @@ const matches = domainState(() => new Map<number, Match>());
 const dice = domainState((world) => world.random('matches'));
 
 /**
- * Who can be chosen to win the next match. The first side is the user's, or that of the user who made the challenge.
+ * Who can be chosen to win the next match. The first side is the user's, or that of the user who made the challenge or
+ * open battle.
  */
 export const WINNERS = ['random', 'first side', 'second side'] as const;
 
@@ -68,7 +69,7 @@ function sideOf(world: World, { user, roster }: Contestant, mapId: number) {
       teamChemistry: stats.teamChemistry,
     },
   };
-  // Level bonuses can exceed 10 (1000%), so add them as rating points instead of multiplying.
+  // The total level bonus can exceed 10 (1000%), so add it as rating points instead of multiplying.
   return { side, strength: rating * (1 + chemistry) + stats.cardLevel };
 }
 

@@ -25,7 +25,7 @@ export const playPastMatches = domainState((world) => {
     const team = teams[count % teams.length];
     const other = others[count % others.length];
     if (!team || !other) return;
-    // Every third match is outside of circuits.
+    // Every third match against the computer is outside of circuits.
     const circuit = circuits[(count % 3) - 1];
     world.clock.ago(count * 9 * HOUR, () => {
       playMatch(world, 'pve', [own, { roster: team }], [1, 2], circuit?.id);

@@ -29,7 +29,7 @@ function createRival(world: World) {
   };
 
   return {
-    /** Challenges and open battles that the second user can accept, newest first. */
+    /** Challenges and open battles that the second user may still accept, newest first. */
     toAnswer: (): Battle[] =>
       book
         .all()
@@ -44,7 +44,7 @@ function createRival(world: World) {
     decline: ({ id }: Battle) => book.decline(id, rival.id),
     challenge: (user: Account) =>
       void book.challenge(sideOf(rival), { ...sideOf(user), bannedMapIds: [] }, 'Ready when you are.'),
-    /** Challenges and open battles of the second user that no one has accepted yet. */
+    /** Challenges and open battles of the second user that are neither played nor expired. */
     pending: (): Battle[] =>
       book.all().filter((battle) => battle.maker.user === rival && book.isPending(battle)),
     watchResults() {
@@ -72,7 +72,7 @@ function startMatchBot(world: World) {
   const isNew = ({ created }: Battle) => new Date(created).getTime() >= start;
   const isDue = (battle: Battle) =>
     isNew(battle) && new Date(battle.created).getTime() < clock.now() - RESPONSE_DELAY;
-  /** The second user plays only against these users, and leaves the others' open battles for the demo user. */
+  /** By itself, the second user joins no open battles of users that no one can sign in as, so that some remain. */
   const canSignIn = ({ email }: Account) => email !== undefined;
 
   /** Ignores refusals: a roster may have been deleted since the challenge was made. */

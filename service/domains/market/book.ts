@@ -45,7 +45,6 @@ function templateOf({ catalogue }: World, item: Item) {
   return 'stickerTemplateId' in item ? catalogue.stickerTemplate(id) : catalogue.packTemplate(id);
 }
 
-/** The item's name, as users see it. */
 export function itemNameOf(world: World, item: Item): string {
   const template = templateOf(world, item);
   return 'title' in template ? template.title : template.name;
@@ -58,7 +57,7 @@ export const alreadyAccepted = (itemNames: readonly string[]) =>
 function createBook(world: World) {
   const { items, funds, alerts } = world;
   const listings = new Map<number, Listing>();
-  /** Listings by type and template, because searching through tens of thousands of them would be slow. */
+  /** Listings by type and template. There may be tens of thousands, so searching through them all would be slow. */
   const shelves = new Map<string, Map<number, Set<Listing>>>();
   const offers = new Map<number, Offer>();
   const acceptedOffers = new Map<number, Offer>();
@@ -202,7 +201,7 @@ function createBook(world: World) {
 
 export type MarketBook = ReturnType<typeof createBook>;
 
-/** Everything that is for sale, and the offers for it. */
+/** Everything that users are selling, and the offers for it. */
 export const marketBook = domainState((world) => {
   const book = createBook(world);
   seedMarket(world, book);

@@ -3,7 +3,7 @@ import type { World } from '../../world/World';
 import { type Listing, marketBook, type Offer } from './book';
 import { priceOfCard } from './prices';
 
-/** What the second user can do on the market. If there is no suitable card, listing or offer, nothing happens. */
+/** What the second user can do on the market. If there is no suitable card or listing, nothing happens. */
 export function createDealer(world: World) {
   const { items, users, random: randomFor } = world;
   const book = marketBook(world);
@@ -25,7 +25,7 @@ export function createDealer(world: World) {
       return book.list(rivalId, 'card', card.id, price, Math.round(price * 70) / 100);
     },
 
-    /** Offers a little less than the price for the last of these listings that takes offers. */
+    /** Makes an offer for the last of these listings that has a minimum offer above 0. */
     offer(listings: readonly Listing[]) {
       const listing = listings.findLast(({ minOffer }) => minOffer);
       if (!listing) return undefined;

@@ -15,10 +15,10 @@ import { addMarketTools } from './tools';
 
 const MARKET_TYPES: MarketItemType[] = ['card', 'sticker', 'pack'];
 
-/** An amount in dollars, rounded to cents; 0 if it is missing. */
+/** An amount in dollars, rounded to cents; 0 if there is none. */
 const dollarsOf = (input: Input, name: string) => Math.round((input.number(name) ?? 0) * 100) / 100;
 
-/** Reads a price. Refuses if there is none. */
+/** Reads a price. Refuses if it isn't above 0. */
 function requirePrice(input: Input, name: string): number {
   const price = dollarsOf(input, name);
   return price > 0 ? price : refuse('Please enter a price above 0.');

@@ -6,14 +6,14 @@ import { createDealer } from './dealer';
 
 const CHECK_INTERVAL = 20 * SECOND;
 const DEAL_INTERVAL = 4 * MINUTE;
-/** The second user keeps this many available cards, to have something left to trade. */
+/** With this many available cards or fewer, the second user lists none, to have something left to trade. */
 const MIN_CARDS = 300;
 /** In dollars. With less, the second user tops up. */
 const MIN_FUNDS = 100;
 
 /**
- * Makes the second user sell, buy, and make and answer offers now and then, so that the market is alive while someone
- * tries the app.
+ * Makes the second user sell, buy and make offers now and then, and answers the demo user's offers, so that the market
+ * is alive while someone tries the app.
  */
 export function startMarketBot(world: World) {
   const { clock, funds, items, users, random: randomFor } = world;
@@ -22,7 +22,7 @@ export function startMarketBot(world: World) {
   const userId = users.named(DEMO.username).id;
   const rivalId = users.named(RIVAL.username).id;
   let nextDeal = clock.now() + DEAL_INTERVAL;
-  /** Half of the listings that the demo user starts with. The second user ignores them, so that some always remain. */
+  /** Half of the listings that the demo user starts with. The second user ignores them, so that some remain. */
   const kept = new Set(dealer.listingsOf(userId).filter((_, index) => index % 2 === 0));
   const wanted = () => dealer.listingsOf(userId).filter((listing) => !kept.has(listing));
   /** Offers that the demo user starts with. The second user leaves them open, so that there is something to see. */

@@ -30,7 +30,7 @@ function seedWanted({ users, items, catalogue, random: randomFor }: World, book:
   });
 }
 
-/** Lists stickers and packs of every season, and some of the demo user's own, with offers for them. */
+/** Lists stickers and packs of other users, and some of the demo user's own. Two of the demo user's get an offer. */
 function seedStickersAndPacks(
   { users, items, catalogue, random: randomFor }: World,
   book: MarketBook,

@@ -13,8 +13,8 @@ const STICKER_CHANCE = 0.3;
 const draws = domainState((world) => world.random('pack contents'));
 
 /**
- * Puts the cards in the order in which the app reveals them: those with the brightest effects last, and the rarest at
- * the very end.
+ * Puts the cards in the order in which the app reveals them: those with the brightest effects last, and the rarest of
+ * these at the very end.
  */
 function inOrderOfReveal({ treatment: one }: CardTemplate, { treatment: other }: CardTemplate): number {
   const [first, second] = [tierOf(one.tier), tierOf(other.tier)];

@@ -1,6 +1,5 @@
 import type { AchievementRewards } from '@service/records';
 
-/** Actions of a user that quests count. */
 export type QuestAction =
   | 'spin'
   | 'openPack'

@@ -8,7 +8,7 @@ import { MAPS, mapProfiles } from './maps';
 /** Total level bonus that a roster needs to reach levels 2 to 5. */
 const LEVEL_STARTS = [1.5, 5.5, 9.5, 11.5];
 const WRONG_ROLE_PENALTY = -0.04;
-/** For each card whose team or country is already in the roster. */
+/** For each card whose team is already in the roster. */
 const TEAMMATE_BONUS = 0.02;
 const COMPATRIOT_BONUS = 0.01;
 

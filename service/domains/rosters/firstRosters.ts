@@ -50,14 +50,14 @@ function lineUp(candidates: readonly Candidate[]): Place[] {
   return flex ? [...places, { cardId: flex.cardId, roleId: flex.roleId, isFlex: true }] : places;
 }
 
-/** Any five of these players stay under the salary cap. */
+/** Any five of these players stay within the salary cap. */
 const isAffordable = ({ salary }: Candidate) => salary <= SALARY_CAP / 5;
 
 const ordinary = (candidates: Candidate[]) => lineUp(candidates.filter(isAffordable));
 
 const topBonusOf = ({ level }: CardTemplate) => level?.bonuses['5'] ?? 0;
 
-/** Picks the cards with the highest bonus at level 5. */
+/** Prefers the cards with the highest bonus at level 5. */
 const veterans = (candidates: Candidate[]) =>
   lineUp(
     candidates

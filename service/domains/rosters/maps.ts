@@ -18,7 +18,7 @@ export const MAPS: readonly GameMap[] = NAMES.map((name, index) => {
   return { id, name, images: [{ id, name: 'background', url, parentType: 'map', parentId: id }] };
 });
 
-/** How well each player does on each map: 1 is average, more is better. */
+/** How well players do on each map: 1 is average, more is better. */
 export const mapProfiles = domainState(({ catalogue, random: randomFor }): readonly UTPlayer[] => {
   const random = randomFor('maps');
   return catalogue.players

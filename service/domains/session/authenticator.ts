@@ -9,7 +9,7 @@ const randomText = (length: number, alphabet: string) =>
 /** Creates a base32 secret, as authenticator apps expect it. */
 export const newSecret = () => randomText(32, ALPHABET);
 
-/** Creates a code without characters that look alike, such as O and 0. */
+/** Creates a code without O, 0, I and 1, because they are easily confused. */
 export const newCode = (length: number) => randomText(length, 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789');
 
 function decodeSecret(secret: string) {

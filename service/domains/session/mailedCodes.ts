@@ -13,7 +13,7 @@ interface MailedCode {
   tries: number;
 }
 
-/** Codes that have been emailed but not used yet, by purpose and email address. */
+/** The latest code for each purpose and email address, until it is used. */
 const mailedCodes = domainState(() => new Map<string, MailedCode>());
 
 type Purpose = 'verify' | 'reset';

@@ -17,7 +17,7 @@ type Provider = (typeof PROVIDERS)[number];
 
 const CODE_MILLISECONDS = 10 * 60 * 1000;
 
-/** A sign-in on the provider's page. The app exchanges its one-time code for a session. */
+/** A sign-in on the provider's page. The app uses its one-time code to sign in, or to link the account. */
 interface Grant {
   provider: Provider;
   state: string;
@@ -76,7 +76,7 @@ export const addProviders: Domain = ({ api, web, world, tokens, dev }) => {
     return isValid ? grant : refuse('This sign-in has expired. Please start again.');
   }
 
-  /** Returns the preferred username, or a similar one if it's taken or invalid. */
+  /** Returns a username that isn't taken, based on the preferred one. */
   function freeUsername(preferred: string) {
     const base = preferred
       .replace(/[^\p{L}\p{N}_-]/gu, '')

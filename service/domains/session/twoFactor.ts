@@ -16,7 +16,7 @@ export const addTwoFactor: Domain = ({ api, world, tokens, dev }) => {
   api.open.post('auth/2fa/login', ({ body, user }) => {
     const account = checkCredentials(users, body.text('email'), body.text('password'));
     const code = body.text('code');
-    // If the user is signed in, this request confirms a new two-factor setup.
+    // If the user is signed in, this request may confirm a new two-factor setup.
     if (user === account && isCode(account.pendingTwoFactor?.secret, code)) {
       account.twoFactor = account.pendingTwoFactor;
       account.pendingTwoFactor = undefined;

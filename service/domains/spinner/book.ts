@@ -7,7 +7,7 @@ import { HOUR } from '../../world/time';
 import type { World } from '../../world/World';
 import { PRIZES, wheels } from './wheels';
 
-/** Time until the next free spin, in milliseconds. Short, so that you can watch it while trying the app. */
+/** Time until the next free spin, in milliseconds. Short, so that you don't have to wait long when you try the app. */
 export const FREE_SPIN_PAUSE = 50_000;
 
 interface UserSpins {

@@ -22,8 +22,8 @@ const worthOf = ({ items }: Side) =>
   items.reduce((sum, item) => sum + ('rating' in item ? (item.rating ?? 0) : 5), 0);
 
 /**
- * Cards that the second user trades. All are from the first category, so that both users find their new cards in the
- * Library.
+ * Cards that may be in the second user's trade offers: only those of the first category, which the app shows by
+ * default.
  */
 export const freeCards = ({ items, catalogue }: World, userId: number) =>
   items.cards

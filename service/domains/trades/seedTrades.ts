@@ -30,7 +30,7 @@ export function seedTrades({ users, items, clock, random: randomFor }: World, bo
     book.add(rival.id, [side(rival.id, 1), side(demo.id, 1)]);
     book.add(rival.id, [{ userId: rival.id, items: [] }, side(demo.id, 1)], true);
     book.add(demo.id, [{ userId: demo.id, items: [] }, side(rival.id, 1)], true);
-    // In the app, users can only offer cards, but other trades must show correctly too.
+    // In the app, users can't offer stickers, but trades with stickers must show correctly too.
     const stickers = { userId: rival.id, items: items.stickers.of(rival.id).slice(0, 2) };
     const pack = { userId: demo.id, items: items.packs.of(demo.id).slice(-1) };
     book.add(rival.id, [stickers, pack]);

@@ -16,8 +16,7 @@ function extentOf(fighting, axis) {
 }
 
 /**
- * Returns the camera position that shows all players who are fighting. `minScale` is the number of pixels per cell at
- * which the map fills the view.
+ * Returns the camera position for a fight. `minScale` is the number of pixels per cell at which the map fills the view.
  */
 function goalOf(fighting, view, minScale) {
   if (fighting.length === 0) return { x: width / 2, y: height / 2, zoom: 1 };
@@ -33,7 +32,7 @@ export function moveCamera({ shots }, time, places, view, seconds) {
     .flatMap(([, from, to]) => [places[from], places[to]]);
   const minScale = Math.max(view.width / width, view.height / height);
   const goal = goalOf(fighting, view, minScale);
-  // Between rounds, jump to the new position instead of moving there smoothly.
+  // Before a round starts, jump to the new position instead of moving there smoothly.
   const part = time < 0 ? 1 : 1 - Math.exp(-seconds * 1.8);
   for (const axis of ['x', 'y', 'zoom']) camera[axis] += (goal[axis] - camera[axis]) * part;
 

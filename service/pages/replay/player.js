@@ -6,7 +6,7 @@ import { drawScene } from './scene.js';
 
 const { rounds, players, startsAt } = match;
 
-/** Pauses before and after each round, in seconds. */
+/** Pauses before and after each round, in seconds at speed 1. */
 const PAUSE_BEFORE = 1;
 const PAUSE_AFTER = 1.4;
 
@@ -81,7 +81,7 @@ function currentSpeed() {
   return roundIndex === rounds.length - 1 && left > 0 && left < 0.5 ? Math.min(speed, 0.5) : speed;
 }
 
-/** Moves the replay forward by this many seconds. Returns false when the match is over. */
+/** Moves the replay forward, at the playback speed. Returns false when the match is over. */
 function advance(seconds) {
   time += seconds * currentSpeed();
   if (time < lengthOf(rounds[roundIndex]) + PAUSE_AFTER) return true;

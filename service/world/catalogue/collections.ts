@@ -18,10 +18,10 @@ interface Published {
   templates: CardTemplate[];
 }
 
-/** How many teams have their own collection in each season. */
+/** How many of a category's teams have their own collection in each season. */
 const TEAM_COLLECTIONS = 4;
 
-/** Creates the collections of a category and season, in the order in which the app shows them. */
+/** Creates the collections of a category and season. Within a group, the Library keeps their order. */
 export function createCollections(
   categoryId: number,
   season: string,

@@ -39,7 +39,10 @@ export function createCatalogue(seed: string, date: (offset?: number) => string)
     collection: (id: number) =>
       collections.find(({ collection }) => collection.id === id) ??
       notFound('This collection does not exist.'),
-    /** All card templates with this treatment (card design). A pack's odds are given for each treatment. */
+    /**
+     * Card templates with this treatment (card design), without those that `publish` has added. A pack's odds are given
+     * for each treatment.
+     */
     ofTreatment: (treatmentId: number): readonly CardTemplate[] =>
       shared.cardsByTreatment.get(treatmentId) ?? [],
 

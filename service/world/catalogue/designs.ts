@@ -12,11 +12,11 @@ export interface Design {
   name?: string;
   /** The layout of the card's front, such as 'full_2019'. */
   variation: string;
-  /** Number of card templates. There are fewer if the category lacks players, teams or streamers. */
+  /** Number of card templates. There are fewer if the category doesn't have that many players, teams or streamers. */
   amount: number;
   /** Kind of the cards, such as 'Team' or 'Event'. By default, 'Player'. */
   designation?: string;
-  /** Name of the collection. By default, the tier. Designs with the same name share one collection. */
+  /** Name of the collection. By default, the tier. Designs with the same collection name share one collection. */
   collection?: string;
   /** Puts the collection into one of the Library's groups: 'event_primary', 'zuq_primary' … */
   collectionType?: string;

@@ -24,10 +24,8 @@ const INSERT_NAMES: Record<string, string[]> = {
 
 const GAMES: Record<number, string> = { 1: 'CS:GO', 4: 'PUBG Mobile' };
 
-/** The calendar year of a season. */
 export const yearOf = (season: string) => (season === FOUNDER_SEASON ? '2017' : season);
 
-/** Caches one value for each subject and season. */
 function memoizeBySeason<Subject extends { id: number }, Value>(
   make: (subject: Subject, season: string) => Value,
 ) {
@@ -44,7 +42,6 @@ export type Frames = ReturnType<typeof createFrames>;
 
 /**
  * Creates frames: what a card shows of its player, team, game, streamer or object (insert), as of the card's season.
- * Cards that show the same share one frame.
  */
 export function createFrames(random: Random, people: People, imageFactory: ImageFactory) {
   /** When you spread the result into an object, do it last: adding fields after a spread is slow in V8. */

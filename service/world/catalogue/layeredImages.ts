@@ -2,7 +2,7 @@ import type { Image, StreamerFrame, Treatment } from '@service/records';
 import type { ImageFactory } from './images';
 import { isRendered } from './seasons';
 
-/** Player designs whose portrait fills the card. */
+/** Player designs that need a portrait in the size of the card. */
 const FULL_SIZE_PORTRAITS = ['full', 'full_2019', 'full_2019_role', 'full_minimal', 'relic_2019'];
 
 /** Returns the portraits for a card: the general one, and a special one if the card's design needs it. */
@@ -19,8 +19,8 @@ export function portraitsFor(
 }
 
 /**
- * Returns the treatment (card design) with the team's logo on its background. Cards that are sent as rendered images
- * don't need that.
+ * Returns the treatment (card design) with a background for this team. Cards that are sent as rendered images don't
+ * need that.
  */
 export function withTeam(treatment: Treatment, teamId: number): Treatment {
   if (isRendered(treatment.season)) return treatment;
@@ -30,8 +30,8 @@ export function withTeam(treatment: Treatment, teamId: number): Treatment {
 }
 
 /**
- * Returns the streamer with the images for this card. A clip card shows only a portrait and a video, so the portrait
- * includes the background.
+ * Returns the streamer with the images for this card. On a clip card, the portrait includes the background: the app
+ * shows no other.
  */
 export function streamerFor(
   streamer: StreamerFrame,

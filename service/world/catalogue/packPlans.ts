@@ -13,9 +13,9 @@ export interface PackPlan
   cost: number;
   /** Seasons of the cards in the pack. */
   seasons: string[];
-  /** Tiers of the cards in the pack. By default, all. */
+  /** Tiers of the cards in the pack. By default, all that packs can contain. */
   tiers?: string[];
-  /** File name of the video that plays when the pack is opened. By default, the app plays its own animation. */
+  /** Name of the video that plays when the pack is opened. By default, the app plays its own animation. */
   opening?: string;
 }
 

@@ -8,18 +8,18 @@ export const SEASONS = ['2022', '2021', '2020', '2019', '2018', FOUNDER_SEASON];
 
 const FOUNDER_NAME = 'Zaruvavi Vaveziv';
 
-/** Converts any spelling of a season to the one in templates. */
+/** Converts the founder season's other names to the one in templates. */
 function seasonKey(value: string | number): string {
   const text = String(value);
   const isFounder = text === FOUNDER_NAME || text === '2017' || text.startsWith('Founder');
   return isFounder ? FOUNDER_SEASON : text;
 }
 
-/** Whether the season is one of the wanted ones, in any spelling. An empty list means all seasons. */
+/** Whether the season is one of the wanted ones. An empty list means all seasons. */
 export const isInSeasons = (season: string | number, wanted: readonly string[]) =>
   wanted.length === 0 || wanted.some((one) => seasonKey(one) === seasonKey(season));
 
-/** The season's name in the app's season picker. */
+/** The season's name in the app's settings and in packs. */
 export const seasonName = (season: string) => (season === FOUNDER_SEASON ? FOUNDER_NAME : season);
 
 export const seasonRecord = (season: string): Season =>

@@ -103,8 +103,8 @@ export const tierOf = (name: string): Tier => TIERS[name] ?? SPECIAL;
 
 /**
  * What each level brings and costs: `bonus` as a share of the tier's `topBonus`, and `price` as a multiple of the price
- * of level 2. The bonus of level 2 is as small as those for cards of the same team or country. A roster reaches level 5
- * only with top cards at level 5.
+ * of level 2. The bonus of level 2 is small, like those for cards of the same team or country. A roster reaches level 5
+ * only with five cards at level 5.
  */
 const STEPS = [
   { level: 2, bonus: 0.03, price: 1 },

@@ -14,18 +14,18 @@ import { useOnceScrollSettles } from './tile/useOnceScrollSettles';
 import type { ImageSize, ShownCard } from './types';
 
 export interface CardProps extends Marks {
-  /** An owned card, or a record with only `cardTemplate` or `cardTemplateId`. Loads a missing template. */
+  /** A copy of a card, or a record with only `cardTemplate` or `cardTemplateId`. Loads a missing template. */
   card?: ShownCard;
   width?: number;
-  /** By default, calculated from the width and the card's season. */
+  /** By default, calculated from the width and the template. */
   height?: number;
-  /** `large` if only a few cards are shown: each then has a placeholder while its image loads. */
+  /** `large` if only a few cards are shown: each can then have a placeholder while its image loads. */
   imageSize?: ImageSize;
-  /** True for a tile in a list; false for the card shown large on its own. */
+  /** Whether to show the card as in lists, instead of its large face. */
   thumbnail?: boolean;
   /** Whether the user doesn't own the card. */
   ghost?: boolean;
-  /** Makes the tile a button. For screen readers, the card's name is its label. */
+  /** Makes the tile a button. For screen readers, its label includes the card's name. */
   onPress?: () => void;
   isSelected?: boolean;
 }
@@ -69,7 +69,7 @@ function Tile({
   const isReady = useOnceScrollSettles(template);
   if (!isReady && thumbnail) return <WaitingFrame template={template} width={width} height={height} />;
   const faceProps = { card, thumbnail, width, height };
-  // Instead of this label, older cards have a `GhostMarker`.
+  // In lists, older cards have a `GhostMarker` instead of this label.
   const missingLabel = ghost && !isOldSeason(template.properties?.season) ? 'NEED' : undefined;
   const name = joinLabels(
     cardName({ ...card, cardTemplate: template }),

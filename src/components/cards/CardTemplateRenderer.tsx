@@ -16,9 +16,9 @@ interface Props {
   card: ShownCard;
   width: number;
   height: number;
-  /** `large` if only a few cards are shown: each then has a placeholder while its image loads. */
+  /** `large` if only a few cards are shown: each can then have a placeholder while its image loads. */
   imageSize?: ImageSize;
-  /** True for a tile in a list; false for the card shown large on its own. */
+  /** Whether to show the card as in lists, instead of its large face. */
   thumbnail: boolean;
   ghost?: boolean;
   /** Label for screen readers. Omit it inside a button that has its own label. */
@@ -29,9 +29,9 @@ interface Props {
 
 /**
  * Shows a card's face, which is everything on its front:
- * - in lists: an image that the service has rendered (`RenderedCardFace`)
- * - large: a web page (`CardPage`)
  * - large, from an older season: layers that the app puts together (`LargeCardFace`)
+ * - large, with an SVG image or a 3D model: a web page (`CardPage`)
+ * - otherwise: an image that the service has rendered (`RenderedCardFace`)
  */
 export function CardTemplateRenderer({ children, ghost = false, name, ...card }: Props) {
   const { width, height } = card;

@@ -4,7 +4,6 @@ import Card, { type CardProps } from './Card';
 import { StickerView } from './StickerView';
 import type { ShownCard } from './types';
 
-/** An owned sticker, or only the template of one that the user doesn't own. */
 type ShownSticker = Partial<Sticker> & { stickerTemplate: StickerTemplate; isGhost?: boolean };
 
 interface CollectionCardProps extends Omit<CardProps, 'card' | 'ghost' | 'onPress' | 'isSelected'> {
@@ -18,7 +17,7 @@ interface CollectionCardProps extends Omit<CardProps, 'card' | 'ghost' | 'onPres
 
 const isSticker = (item: ShownCard | ShownSticker): item is ShownSticker => 'stickerTemplate' in item;
 
-/** A card or sticker in the user's collection. */
+/** A card or sticker in a list. */
 export function CollectionCard({
   card,
   handlePress,

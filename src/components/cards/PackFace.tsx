@@ -11,7 +11,7 @@ interface Props extends Marks {
   onPress?: () => void;
 }
 
-/** A pack with the shape of an older card. It can have a label, badges and a count too. */
+/** A pack with the shape of an older card. */
 export function PackFace({ pack, width = 150, thumbnail, onPress, ...marks }: Props) {
   return (
     <PressableFace

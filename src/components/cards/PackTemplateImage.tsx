@@ -4,7 +4,7 @@ import { ItemImage } from './tile/ItemImage';
 
 interface Props {
   packTemplate?: Pick<PackTemplate, 'name' | 'images'> | null;
-  /** By default, calculated from the parent's height. */
+  /** By default, determined by the parent's size. */
   width?: number;
   thumbnail?: boolean;
   /** Leaves a margin instead of filling the parent's height. */

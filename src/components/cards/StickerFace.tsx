@@ -15,7 +15,7 @@ export type PickableStickerTemplate = Pick<Partial<StickerTemplate>, 'title' | '
 
 interface Props extends Omit<Marks, 'badges'> {
   stickerTemplate: PickableStickerTemplate;
-  /** The owned copy. Has a badge if it is on the market. */
+  /** The sticker copy's own fields. If the copy is on the market, it has a badge. */
   fullSticker?: Partial<Sticker>;
   width?: number;
   isDimmed?: boolean;

@@ -4,7 +4,7 @@ import type { Marks } from './tile/TileMarks';
 
 interface Props extends Marks {
   stickerTemplate: PickableStickerTemplate;
-  /** The owned copy. */
+  /** The sticker copy's own fields, such as its mint number. */
   fullSticker?: Partial<Sticker>;
   width?: number;
   /** Whether the user doesn't own the sticker. */
@@ -18,7 +18,7 @@ interface Props extends Marks {
   handlePress?: () => void;
 }
 
-/** Shows a sticker. If the user doesn't own it, it is dimmed and labeled "NEED". */
+/** Shows a sticker. By default, one that the user doesn't own is dimmed and labeled "NEED". */
 export function StickerView({
   stickerTemplate,
   fullSticker,

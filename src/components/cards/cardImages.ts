@@ -43,7 +43,7 @@ const PIXEL_WIDTHS = { small: 102, medium: 201 };
 /** How much an image can be enlarged without looking blurry. */
 const MAX_UPSCALING = 1.25;
 
-/** Returns the smallest image size that looks sharp at this width, in points. */
+/** Returns the smallest image size that looks sharp at this width, in points. If none does, returns the largest. */
 export function sharpImageSize(width: number): ImageSize {
   const needed = (width * PixelRatio.get()) / MAX_UPSCALING;
   if (PIXEL_WIDTHS.small >= needed) return 'small';

@@ -8,7 +8,7 @@ export interface ItemFaceProps extends Marks {
   card?: ShownCard;
   stickerTemplate?: PickableStickerTemplate;
   pack?: PackTemplate;
-  /** The owned copy of the sticker. */
+  /** The sticker copy's own fields, such as its mint number. */
   fullSticker?: Partial<Sticker>;
   /** Makes a sticker or pack a button. Ignored for cards. */
   handlePress?: () => void;
@@ -22,7 +22,7 @@ export interface ItemFaceProps extends Marks {
   thumbnail?: boolean;
 }
 
-/** Whether to show a card with `Card`, since the service has rendered it as SVG. Always false for streamer cards. */
+/** Whether to show a card with `Card`: only if the service has rendered it as SVG, and never for streamer cards. */
 export function isSvgCard({ images, cardTemplate: template }: ShownCard): boolean {
   if (!images || !template || template.cardType === 'streamer') return false;
   return Boolean(images.svg ?? template.images?.svg);

@@ -6,7 +6,7 @@ export interface TierLook {
   name: 'common' | 'uncommon' | 'superior' | 'epic' | 'legendary' | 'crafting';
   /** Color of the light around the card. */
   color: string;
-  /** From 0 for common cards to 3 for the rarest. The higher, the stronger the effects. */
+  /** The higher, the stronger the effects when the card is revealed. */
   rank: 0 | 1 | 2 | 3;
 }
 

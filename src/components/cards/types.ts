@@ -1,6 +1,6 @@
 import type { Card } from '@/data/records';
 
-/** An owned card, or a record with only `cardTemplate` or `cardTemplateId`. */
+/** A copy of a card, or a record with only `cardTemplate` or `cardTemplateId`. */
 export type ShownCard = Partial<Card>;
 
 /** Sizes of the images that the service renders of a card. */

@@ -13,7 +13,6 @@ import type { ShownMessage } from './messages';
 interface Props {
   message: ShownMessage;
   isOwn: boolean;
-  /** Shows the author's name above the text. */
   showsName: boolean;
   /** Whether this is the author's last message in a row. Its bubble has a sharp corner that points at the avatar. */
   chaining: boolean;

@@ -51,7 +51,7 @@ export function createChatSlice(name: string) {
     errorField: 'validationMessage',
     reducers: {
       SET_META: (state, { payload }: PayloadAction<Partial<ChatState>>) => ({ ...state, ...payload }),
-      /** Messages are never deleted. So if a room suddenly seems to be empty, its previous messages are kept. */
+      /** Users can't delete messages. So if a room suddenly seems to be empty, its previous messages are kept. */
       FETCHED_FIREBASE: (state, { payload }: PayloadAction<{ path: string; messages: ChatMessage[] }>) => {
         const { path, messages } = payload;
         const shown = messages.length > 0 ? recordsOf(messages).map(shownMessage) : state.messages[path];
@@ -111,7 +111,7 @@ export function createChatSlice(name: string) {
         );
       },
 
-    /** Notifies the user who is mentioned in a message, if there is one. */
+    /** Notifies the last user who is mentioned in a message, if there is one. */
     mention(text: string): AppAction | undefined {
       const mention = findMention(text);
       if (!mention) return undefined;

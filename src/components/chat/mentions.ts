@@ -32,7 +32,7 @@ export function findMention(text: string) {
             other.username.length - one.username.length || Number(isExact(other)) - Number(isExact(one)),
         )[0],
 
-    /** Returns the text of the notification for this user: the message without any mentions. */
+    /** Returns the notification's text: the message without this user's name, and without words such as "@mina". */
     textFor: ({ username }: Named): string =>
       `${text.slice(0, start)} ${afterAt.slice(username.length).replace(/^[.,:;!?)'"…]+/, '')}`
         .split(/\s+/)

@@ -40,13 +40,13 @@ export const keyOf = ({ _id, user }: ShownMessage) => `${user._id} ${_id}`;
 /** Messages that an author sends within this many milliseconds may arrive in the wrong order. */
 const SAME_MOMENT = 10 * SECOND;
 
-/** Whether an author sent `one` shortly after `other`, although it arrived first. */
+/** Whether an author sent `one` shortly after `other`, although `one` arrived first. */
 const arrivedTooEarly = (one: ShownMessage, other: ShownMessage) => {
   const lead = one.createdAt - other.createdAt;
   return isSameAuthor(one, other) && lead > 0 && lead < SAME_MOMENT;
 };
 
-/** Replaces times that are invalid or in the future with the time of the next newer message. */
+/** Replaces times that are invalid or in the future with the time of the next newer message, or with `now`. */
 function correctTimes(newestFirst: readonly ShownMessage[], now: number): ShownMessage[] {
   let next = now;
   return newestFirst.map((message) => {
@@ -56,8 +56,8 @@ function correctTimes(newestFirst: readonly ShownMessage[], now: number): ShownM
 }
 
 /**
- * Returns the messages of a room, newest first. Keeps the order in which they arrived, because the clocks of some
- * phones are wrong. A message that was sent again because its response was lost is included only once.
+ * Returns the messages of a room, newest first. Mostly keeps the order in which they arrived, because the clocks of
+ * some phones are wrong. A message that was sent again because its response was lost is included only once.
  */
 export function newestFirst(messages: readonly ShownMessage[], now = Date.now()): ShownMessage[] {
   const seen = new Set<string>();
@@ -76,7 +76,7 @@ export const hasAuthor = ({ user }: ShownMessage): boolean => user._id !== 0;
 export const isSameAuthor = (one: ShownMessage | undefined, other: ShownMessage | undefined): boolean =>
   one !== undefined && hasAuthor(one) && one.user._id === other?.user._id;
 
-/** Whether a sent message has arrived in the room. Some rooms store only its time, and not its id. */
+/** Whether a sent message has arrived in the room. The room may store only its time, and not its id. */
 export const hasArrived = (
   messages: readonly ShownMessage[],
   sent: Pick<ShownMessage, '_id' | 'createdAt'>,

@@ -9,7 +9,7 @@ interface Props {
   index?: number;
 }
 
-/** The number of rows that are visible at first. Bars further down don't need a longer delay. */
+/** About the number of rows that are visible at first. Bars further down don't need a longer delay. */
 const MAX_DELAYED_ROWS = 15;
 
 /** The bar behind a leaderboard row: the share of all items that the user has collected. */

@@ -3,7 +3,7 @@ import { hasHomeIndicator } from '@/platform/device';
 import { LegalText } from './LegalText';
 import { PRIVACY_SCREEN, TERMS_SCREEN } from './texts';
 
-/* Legal texts as screens of their own. The title is in the top bar, so these texts have none. */
+/* Legal texts as screens of their own. These texts have no title: it belongs in the top bar. */
 
 export const PrivacyPolicy = () => <LegalScreen text={PRIVACY_SCREEN} />;
 

@@ -14,7 +14,7 @@ interface Props {
   beside?: [first: ReactNode, second: ReactNode];
 }
 
-/** The map of a match, which appears after everything else. Empty if the map isn't known. */
+/** The map of a match, which appears after a moment. Empty if the map isn't known. */
 export function MapBox({
   name,
   image,

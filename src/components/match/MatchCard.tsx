@@ -12,7 +12,7 @@ import { HealthBar } from './HealthBar';
 
 interface Props {
   width: number;
-  /** Undefined until the card's health is known. Until then, there is no health bar. */
+  /** The card's health. If undefined, there is no health bar. */
   condition?: Partial<CardsHealth[string]>;
   /** Color of the health bar. */
   highlightColor: string;

@@ -20,7 +20,6 @@ interface Props {
   /** Called when the match is over, with the latest known health. */
   onEnd: (health: CardsHealth) => void;
   onLoad?: () => void;
-  /** Called if the page can't be loaded. */
   onError?: () => void;
 }
 

@@ -13,7 +13,7 @@ interface Props {
   spacing?: number;
   isPVE?: boolean;
   showHealth?: boolean;
-  /** Undefined until the cards' health is known. Until then, there are no health bars. */
+  /** If undefined, there are no health bars. */
   cardsHealth?: CardsHealth;
   /** Color of the health bars. */
   highlightColor: string;

@@ -8,5 +8,5 @@ import type { TierLook } from '@/components/cards/tierLook';
 
 const BACKGROUNDS = { common, uncommon, superior, epic, legendary, crafting };
 
-/** Returns the image that fills the screen behind an item of this tier. */
+/** Returns the image that fills the screen behind an item with this look. */
 export const backgroundOf = ({ name }: TierLook): number => BACKGROUNDS[name];

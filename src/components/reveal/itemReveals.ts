@@ -16,7 +16,7 @@ export interface ItemReveal {
   imageUrl?: string;
 }
 
-/** Height of everything above and below the card, in points. */
+/** Space for everything above and below the card, in points. */
 const SPACE_AROUND_CARD = 290;
 
 /** Returns the width of a card in its reveal. On short screens, it is smaller, so that the card's name fits too. */

@@ -1,7 +1,7 @@
 const during = (animationDelay: number, animationDuration: number) =>
   ({ animationDelay, animationDuration, animationFillMode: 'both' }) as const;
 
-/** An item is `coming` while another one is on top, and `waiting` while it is on top but its image is still loading. */
+/** An item is `coming` until it is on top, then `waiting` until its image has loaded. */
 export type Phase = 'coming' | 'waiting' | 'revealed';
 
 /** Milliseconds before an item appears, once it is on top and its image has loaded. */
@@ -10,7 +10,7 @@ export const ENTRANCE_DELAY = 250;
 /** Opacity of hidden items. Not 0, since browsers only decode images that they render. */
 export const UNSEEN = 0.01;
 
-/** Animation: a light appears where the next item will be. */
+/** Animation: a light appears where the item on top will be. */
 export const glimmerEntrance = {
   animationName: {
     from: { opacity: 0, transform: [{ scale: 0.5 }] },

@@ -9,7 +9,7 @@ interface Props {
   /** Already formatted, such as "+5.0%". */
   value: string;
   mood?: keyof typeof MOODS;
-  /** A color that replaces those of `mood`. */
+  /** Color of the label, and of the pill around the value. By default, `mood` determines both. */
   accent?: string;
   style?: StyleProp<ViewStyle>;
 }

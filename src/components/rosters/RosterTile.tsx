@@ -31,7 +31,6 @@ export interface RosterTileProps {
   onPress?: () => void;
   /** Shows empty slots if there are fewer than five cards. They are buttons, unless the whole tile is one. */
   onPressEmptySlot?: () => void;
-  /** Shown below the cards. */
   footer?: ReactNode;
   style?: StyleProp<ViewStyle>;
   headerStyle?: StyleProp<ViewStyle>;
@@ -105,7 +104,6 @@ interface HeadingProps extends Pick<RosterTileProps, 'roster' | 'warning' | 'sty
   nameStyle: StyleProp<TextStyle>;
   /** Sizes of the rating badge, in points. */
   badge: { size: number; fontSize: number };
-  /** Rendered behind everything else. */
   background?: ReactNode;
   belowName?: ReactNode;
 }

@@ -44,7 +44,6 @@ export const getRosterOVRColor = (rating?: number): string => lookOf(rating).col
 export const getRosterOVRColorAlpha = (rating?: number): string => lookOf(rating).alphaColor;
 export const getRosterOVRBorder = (rating?: number): number => lookOf(rating).border;
 
-/** Returns the color of a level. Transparent for a roster without a level. */
 export const getRosterLevelColor = (level = 0): string => LOOKS.get(level)?.color ?? colors.transparent;
 export const getRosterLevelBorder = (level = 0): number => (LOOKS.get(level) ?? COMMON).border;
 

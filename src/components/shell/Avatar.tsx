@@ -10,7 +10,7 @@ interface Props {
   size: number;
 }
 
-/** The path that the service sends for users without an image of their own. */
+/** The path that the service may send for users without an image of their own. */
 const DEFAULT_IMAGE = '/assets/images/default.png';
 
 /** A user's round image. Shows an icon until it has loaded, or if the user has none. */

@@ -16,8 +16,8 @@ interface Props {
 }
 
 /**
- * Buttons that float over the first screen of a tab. They open quests with a reward to claim, open trades and waiting
- * challenges. Each is hidden if there are none.
+ * Buttons that float over the first screen of a tab. They lead to quests with a reward to claim, to open trades and to
+ * waiting challenges. Each is hidden if there are none.
  */
 export function FloatingShortcutButtons({ screen, onHeight }: Props) {
   return (

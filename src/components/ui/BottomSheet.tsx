@@ -29,8 +29,8 @@ interface Props {
 }
 
 /**
- * How far the sheet moves beyond its final position when it slides in, in points. It is taller by that much, so that no
- * gap appears below it.
+ * When the sheet slides in, it moves slightly beyond its final position. So it is taller by this many points, or a gap
+ * would appear below it.
  */
 const OVERSHOOT = 12;
 /** How long the backdrop fades in, in milliseconds. The sheet slides in after that. */

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
-// biome-ignore lint/suspicious/noDeprecatedImports: usePanGesture needs version 3.4: in browsers, 3.3 ignores touchAction, and users couldn't scroll the page by swiping here
+// biome-ignore lint/suspicious/noDeprecatedImports: with usePanGesture, version 3.3 ignores touchAction in browsers, and users couldn't scroll the page by swiping here
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   type SharedValue,

@@ -13,7 +13,6 @@ interface Props {
   onSubmitEditing?: () => void;
   accessibilityLabel: string;
   keyboardType?: KeyboardTypeOptions;
-  /** Opens the keyboard right away. */
   autoFocus?: boolean;
   /** Border color of the box for the next character. */
   focusColor?: string;

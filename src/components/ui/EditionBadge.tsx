@@ -2,7 +2,7 @@ import { colors } from '@/theme/colors';
 import { Pill } from './Pill';
 
 interface Props {
-  /** How many copies exist. With 0, no badge is shown. */
+  /** Size of the edition. With 0, no badge is shown. */
   edition: number;
 }
 

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-// biome-ignore lint/suspicious/noDeprecatedImports: usePanGesture needs version 3.4: in browsers, 3.3 ignores touchAction, and users couldn't scroll the page by swiping here
+// biome-ignore lint/suspicious/noDeprecatedImports: with usePanGesture, version 3.3 ignores touchAction in browsers, and users couldn't scroll the page by swiping here
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -18,7 +18,7 @@ const FLIP_DISTANCE = 0.75;
 const LOOKAHEAD = 0.12;
 /** A finger that moves this many points sideways drags the card, instead of tapping it. */
 const DRAG_START = 10;
-/** A finger that first moves this many points up or down scrolls the back of the card instead. */
+/** A finger that first moves this many points up or down scrolls instead. */
 const SCROLL_START = 14;
 
 /**

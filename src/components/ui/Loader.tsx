@@ -5,7 +5,7 @@ import { Text } from '@/theme/Text';
 import { Spinner } from './Spinner';
 
 interface Props {
-  /** Not translated, because the translations themselves may still be loading. */
+  /** Shown as it is: `Loader` doesn't translate it. */
   message?: string;
   size?: number;
 }

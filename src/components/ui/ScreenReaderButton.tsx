@@ -8,7 +8,7 @@ interface Props {
 }
 
 /**
- * An invisible button for something that other users do with a swipe. Only screen readers and keyboards can press it.
+ * An invisible button for something that other users do with a gesture. Only screen readers and keyboards can press it.
  */
 export const ScreenReaderButton = ({ label, onPress, style }: Props) => (
   <Pressable

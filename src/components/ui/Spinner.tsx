@@ -17,7 +17,7 @@ export function Spinner({ size, color = colors.darkPink }: Props) {
   );
 }
 
-// All spinners share these keyframes: a list can show dozens of spinners, and browsers recalculate the styles of the
+// All turning arcs share these keyframes: a list can show dozens of them, and browsers recalculate the styles of the
 // whole page for every new animation.
 const turning = css.keyframes({
   from: { transform: [{ rotate: '0deg' }] },

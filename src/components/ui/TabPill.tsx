@@ -4,8 +4,8 @@ import type { TabBarIndicatorProps } from 'react-native-tab-view';
 import type { Tab } from './TabbedView';
 
 /**
- * The pill behind the selected label. The library's own indicator can't be used: it is one point wide and stretched to
- * the width of the tab, which would distort the rounded corners.
+ * The pill behind the selected label. The library's own indicator can't be used: on phones, it is one point wide and
+ * stretched to the width of the tab, which would distort the rounded corners.
  */
 export function TabPill({ navigationState, getTabWidth, gap = 0, style }: TabBarIndicatorProps<Tab>) {
   const { start, end: _, ...pillStyle } = StyleSheet.flatten(style) ?? {};

@@ -1,6 +1,6 @@
 import { createRandom, type Random } from '../../../world/random';
 
-/** The map is a grid of square plots with this many cells per side. Each has room for a building and a street. */
+/** Cells per side of a plot. The map is a grid of square plots, each with room for a building and a street. */
 const PLOT = 5;
 const COLUMNS = 5;
 const ROWS = 6;

@@ -19,7 +19,7 @@ interface Fighter extends Point {
   health: number;
   /** The next cell on the player's path. */
   corner: Point;
-  /** Where the player goes first, before looking for opponents. */
+  /** Where the player goes first, before heading for the nearest opponent. */
   lane: Point;
   /** When the player can shoot next, in seconds. */
   readyAt: number;

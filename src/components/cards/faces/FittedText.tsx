@@ -1,7 +1,7 @@
 import type { TextStyle } from 'react-native';
 import { PrintedText as Text } from '@/theme/Text';
 
-/** Returns the approximate width of a character, relative to the font size. Fits all fonts that cards use. */
+/** Returns the approximate width of a character, relative to the font size. */
 function characterWidth(character: string): number {
   if (/[fijlrtI1 .,'/-]/.test(character)) return 0.43;
   // Chinese, Japanese and Korean characters are about as wide as high.

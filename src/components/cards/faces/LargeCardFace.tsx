@@ -27,7 +27,7 @@ export function LargeCardFace(face: Props) {
 /** Milliseconds that phones may take to render images after these have been loaded. */
 const RENDER_TIME = 300;
 
-/** Shows the same image as lists until the card's layers have loaded. Keeps it if the background can't be loaded. */
+/** Shows the card as in lists until its background has loaded, and its other layers have loaded or failed. */
 function CoveredFace({ card, width, height, ghost }: Props) {
   const areLayersLoaded = useLayersLoaded(card);
   return (
@@ -40,7 +40,7 @@ function CoveredFace({ card, width, height, ghost }: Props) {
   );
 }
 
-/** Loads images and returns whether all succeeded. One call for each, since one failure may stop a call for several. */
+/** Loads images and returns whether all succeeded. A single call for all of them could end at the first failure. */
 const prefetchAll = async (urls: string[]): Promise<boolean> =>
   (await Promise.all(urls.map((url) => Image.prefetch(url).catch(() => false)))).every(Boolean);
 

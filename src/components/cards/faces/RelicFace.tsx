@@ -19,7 +19,7 @@ interface Props {
   width?: number;
   /** Whether the user doesn't own the card. */
   ghost?: boolean;
-  /** Shows the item's video, and where it was used. By default, true from a width of `LARGE` points. */
+  /** Shows the item's video, and details such as where it was used. By default, true from a width of `LARGE` points. */
   fullView?: boolean;
 }
 

@@ -12,19 +12,19 @@ import { faceHeight } from './scaledStyles';
 interface Props {
   card: ShownCard;
   width?: number;
-  /** By default, calculated from the width and the card's season. Ignored for older cards. */
+  /** By default, calculated from the width and the template. Ignored for older cards. */
   height?: number;
-  /** `large` if only a few cards are shown: each then has a placeholder while its image loads. */
+  /** `large` if only a few cards are shown: each can then have a placeholder while its image loads. */
   size?: ImageSize;
-  /** Whether the user doesn't own the card. Dims it, and adds an icon to older cards. */
+  /** Whether the user doesn't own the card. Dims it, and adds an icon to most older cards. */
   ghost?: boolean;
-  /** Dims the card without adding the icon. */
+  /** Dims the card without the icon that `ghost` adds. */
   isDimmed?: boolean;
   /** On a relic card, shows the video and the details of its in-game item. By default, true for wide cards. */
   fullView?: boolean;
 }
 
-/** The face of a card in a list: an image that the service has rendered. On older cards, the app adds the texts. */
+/** The face of a card in a list: usually an image that the service has rendered. On older cards, the app adds texts. */
 export function RenderedCardFace({
   card,
   width = 0,

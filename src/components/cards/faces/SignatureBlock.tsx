@@ -5,7 +5,7 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 interface Props {
   /** Path of the signature's image. Most cards have none. */
   signatureImage?: string;
-  /** By default, it covers the whole card: the image is transparent around the signature. */
+  /** By default, the image covers the whole card: it is transparent around the signature. */
   style?: StyleProp<ImageStyle>;
 }
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-/** All sizes on a card's face are fractions of this number, so that the face scales as a whole. */
+/** Most sizes on a card's face are fractions of this number, so that the face scales as a whole. */
 export const baseRatioOf = (width: number) => 3.5 * width;
 
 /** Height of an older card's face. It doesn't depend on the shape of the tile. */

@@ -6,7 +6,7 @@ export type BlockStyle = TextStyle & ImageStyle;
 
 type Font = Pick<TextStyle, 'fontFamily' | 'fontWeight'>;
 
-/** The heavy font of numbers and handles on cards. */
+/** By default, texts on a card's face have this font. */
 export const russoOne = { fontFamily: 'Russo One' } satisfies Font;
 
 /** Horizontal positions of texts on a card's face. */
@@ -15,7 +15,6 @@ export const fromLeft = (left: `${number}%`) =>
   ({ left, width: '100%', textAlign: 'left' }) satisfies BlockStyle;
 export const fromRight = (right: `${number}%`) => ({ right, textAlign: 'right' }) satisfies BlockStyle;
 
-/** Returns the style of white text on a card's face. */
 export const faceText = (fontSize: number, style: BlockStyle, font: Font = russoOne): BlockStyle => ({
   position: 'absolute',
   zIndex: 10,

@@ -14,7 +14,7 @@ interface Props {
   width: number;
   height: number;
   isDimmed?: boolean;
-  /** Shows another image of the card or a spinner until this one has loaded. Too slow for long lists. */
+  /** Shows a `PlaceholderImage` until the rendered image has loaded. Too slow for long lists. */
   hasPlaceholder?: boolean;
   /** Texts on top of the image, shown once it has loaded. */
   children?: ReactElement[];

@@ -17,7 +17,7 @@ interface Props {
   height: number;
 }
 
-/** How long a page takes to finish rendering its card after it has loaded, in milliseconds. */
+/** How long a page may take to finish rendering its card after it has loaded, in milliseconds. */
 const SETTLE_TIME = 2000;
 
 /** A large card of the newer seasons, rendered by a web page. */
@@ -27,7 +27,7 @@ export function CardPage({ card, svg, width, height }: Props) {
   const [hasFailed, setHasFailed] = useState(false);
   const template = card.cardTemplate;
   const hasModel = Boolean(template?.models);
-  // This image looks the same as the page, so users don't notice when the page replaces it.
+  // Except for 3D models, this image looks like the page, so users hardly notice when the page replaces it.
   const { bitmap } = getCardImageUrls(card, 'large');
 
   const restart = () => {

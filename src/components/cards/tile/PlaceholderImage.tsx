@@ -18,7 +18,7 @@ function imageUrls(card: ShownCard, size: ImageSize): (string | undefined)[] {
   return [getCardImageUrls(card, size).bitmap, getCardImageUrls({ cardTemplate }, size).bitmap];
 }
 
-/** Returns the URL of the card's largest image that has been shown before, and is therefore cached. */
+/** Returns the URL of the card's largest image that has been shown before, and is therefore probably cached. */
 const largestShown = (card: ShownCard): string | undefined =>
   SIZES.flatMap((size) => imageUrls(card, size)).find(hasBeenShown);
 
@@ -33,7 +33,7 @@ const noop = () => {};
 /** Narrower tiles have no spinner: several side by side would be distracting. */
 const MIN_SPINNER_WIDTH = 150;
 
-/** Shown until a card's image has loaded: another size of it that is already cached, or else a spinner. */
+/** Shown until a card's image has loaded: an image of the card that was shown before, or a spinner on wide tiles. */
 export function PlaceholderImage({ card, width, height }: Props) {
   const [url] = useState(() => largestShown(card));
   if (!url) return width > MIN_SPINNER_WIDTH && <DelayedSpinner />;

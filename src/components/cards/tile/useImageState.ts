@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useRetryOnRecovery } from '@/network/useRetryOnRecovery';
 
-/** URLs of images that have been shown. They are cached, so they appear immediately. */
+/** URLs of images that have been shown. They are usually still cached, and then appear immediately. */
 const shownUrls = new Set<string>();
 
 export const hasBeenShown = (url: string | undefined): boolean => url !== undefined && shownUrls.has(url);

@@ -47,7 +47,7 @@ export function SwipeCard({ isTop, isLeaving, onSwiped, children }: Props) {
   const tilt = useSharedValue(0);
   /** 1 while the card is held, which makes it slightly larger. */
   const lift = useSharedValue(0);
-  /** -1 if the card is held below its middle: it then turns the other way. */
+  /** -1 if the finger is in the lower part of the window: the card then turns the other way. */
   const turnDirection = useSharedValue(1);
   const isGone = useSharedValue(false);
   const touchStart = useSharedValue({ x: 0, y: 0, at: 0 });

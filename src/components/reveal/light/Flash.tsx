@@ -9,7 +9,7 @@ interface Props {
   duration?: number;
 }
 
-/** Fills the whole screen with a color, which fades out immediately. */
+/** Fills the screen with a color that fades out. */
 export function Flash({ color, delay = 0, duration = 600 }: Props) {
   return (
     <Animated.View

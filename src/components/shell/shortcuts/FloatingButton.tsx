@@ -13,7 +13,7 @@ interface Props {
   label: string;
   count: number;
   icon: ImageRequireSource;
-  /** The icon before the number: a clock if the user's time is limited, an arrow for trades and challenges. */
+  /** The icon before the number: a clock for quests, an arrow for trades and challenges. */
   badgeIcon: 'clock' | 'arrow';
   onPress: () => void;
   /** Milliseconds before the button slides in. Use different delays, so that the buttons appear one after the other. */

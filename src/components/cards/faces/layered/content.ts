@@ -61,7 +61,7 @@ export function faceContent(
 
 const urlsOf = (sources: (RemoteImageSource | null)[]) => sources.flatMap((source) => source?.uri ?? []);
 
-/** Returns the URLs of all images that can be part of a card's face. */
+/** Returns the URLs of all images that the blocks of a card's face can show. */
 export function layerUrls(card: ShownCard): { backgrounds: string[]; others: string[] } {
   const { cardTemplate: template } = card;
   if (!template?.treatment) return { backgrounds: [], others: [] };

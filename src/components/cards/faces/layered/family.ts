@@ -31,7 +31,7 @@ export interface LayeredDesign {
   styles?: FaceStyles<BlockStyles>;
 }
 
-/** All designs of one card type, such as players, for large cards. Lists use `RenderedFamily` instead. */
+/** Designs of one card type, such as players, for large cards. Lists use `RenderedFamily` instead. */
 export interface LayeredFamily {
   /** If a template lacks any of these, its cards aren't rendered. */
   needs: readonly ('player' | 'team' | 'streamer' | 'treatment')[];

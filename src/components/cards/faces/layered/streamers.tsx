@@ -10,7 +10,7 @@ const STREAMER_VIDEO = box(6.3, 3.2, 87.4, 93.6, { borderRadius: 5, overflow: 'h
 
 const INSET = box(0.9, 2, 98.2, 96);
 
-/** Styles for a design that only moves the mint number. */
+/** Styles that only move the mint number. */
 const mintAt = (style: Parameters<typeof faceText>[1]) =>
   blockStyles((fraction) => ({ mint: faceText(fraction(80), { ...shadow(fraction(350)), ...style }) }));
 

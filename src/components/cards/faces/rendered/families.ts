@@ -14,7 +14,7 @@ export interface RenderedDesign {
   hidesSignature?: boolean;
 }
 
-/** All designs of one card type, such as players, for cards in lists. Large cards use `LayeredFamily` instead. */
+/** Designs of one card type, such as players, for cards in lists. Large cards use `LayeredFamily` instead. */
 export interface RenderedFamily {
   /** If a template lacks any of these, its cards aren't rendered. */
   needs: readonly ('player' | 'team' | 'streamer' | 'treatment')[];
