@@ -4,9 +4,9 @@ import { noopAction } from './slices/helpers';
 
 /** Functions that the core needs from the screens, a higher layer. Injected at startup. */
 interface FromScreens {
-  /** Connects to the live events, and loads what the first screens show. */
+  /** Connects to the live events, and loads data for the first screens. */
   preloadHomeData: (session: Pick<Session, 'jwt'>) => AppAction;
-  /** Called when the service is back after an outage. Refetches what the first screens show. */
+  /** Called when the service is back after an outage. */
   reloadHomeData: () => AppAction;
   /** Called when another user may have challenged the signed-in user to a match. */
   reloadOpenChallenges: () => AppAction;

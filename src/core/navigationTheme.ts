@@ -5,7 +5,7 @@ import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
 import { t } from '@/translations/t';
 
-/** Sets the look of all screens, top bars and tabs. */
+/** Sets the default look of screens, top bars and tabs. */
 export function applyNavigationTheme(): void {
   setDefaultOptions({
     background: colors.darkerPurple,

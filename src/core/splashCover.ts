@@ -9,7 +9,7 @@ export interface SplashState {
 }
 
 /**
- * State of the logo that covers the app during startup and after a sign-in. Undefined once the next screen is shown.
- * Lives outside the store, because the logo shows before the store exists.
+ * State of the logo that covers the app while it starts or restarts. Undefined once the next screen is shown. Lives
+ * outside the store, because the logo shows before the store exists.
  */
 export const splashCover = createValue<SplashState | undefined>({});

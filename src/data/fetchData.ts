@@ -18,14 +18,14 @@ interface FetchOptions {
   query?: Record<string, unknown>;
   body?: unknown;
   headers?: Record<string, string>;
-  /** Error text if there is no response. By default, `couldNotLoadText`. */
+  /** Error text if there is no usable response. By default, `couldNotLoadText`. */
   noResponseText?: string;
 }
 
-/** Error text of a query if there was no response, or the service is down. Another try may succeed. */
+/** Error text of a query if there was no usable response. Another try may succeed. */
 export const couldNotLoadText = () => t('label_couldNotLoad', 'We couldn’t load this.');
 
-/** Returns the error text if it is the service's reason for refusing a request. If so, trying again won't help. */
+/** Returns the error text if it is the service's reason for refusing a request. */
 export const refusalOf = (error: string | null): string | undefined =>
   error === null || [couldNotLoadText(), MAINTENANCE].includes(error) ? undefined : error;
 
@@ -99,7 +99,7 @@ export async function fetchReply<Data>(
   }
 }
 
-/** Sends a query's request. Returns the response's `data`, or rejects with a text for the user. */
+/** Sends a request. Returns the response's `data`, or rejects with a text for the user. */
 export async function fetchData<Data>(
   jwt: string | null | undefined,
   path: string,
@@ -142,7 +142,6 @@ const MAX_PARALLEL_PAGES = 6;
 
 interface AllPagesOptions<Item> {
   firstPage?: number;
-  /** How many pages to request at first. */
   initialPageCount?: number;
   /** Called with all items so far, after each round of requests except the last one. */
   onProgress?: (items: Item[]) => void;

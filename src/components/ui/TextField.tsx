@@ -11,7 +11,7 @@ import { TextInput, type TextInputHandle } from '@/theme/TextInput';
 /** Decides which keyboard a field opens, and what the phone offers to fill in. */
 const purposes = {
   email: { keyboardType: 'email-address', inputMode: 'email', autoComplete: 'email' },
-  /** The email address that the user signs in with. Password managers only fill it in if it is marked as `username`. */
+  /** The email address that the user signs in with. Marked as `username`, so that password managers fill it in. */
   account: { keyboardType: 'email-address', inputMode: 'email', autoComplete: 'username' },
   username: { autoComplete: 'username' },
   password: { secureTextEntry: true, autoComplete: 'current-password' },
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   },
   afterIcon: { paddingLeft: 46 },
   beforeStatus: { paddingRight: 46 },
-  // Centered in the rounded end of the field. Any closer to the edge, an icon would stick out.
+  // Centered in the rounded end of the field.
   end: { position: 'absolute', top: 11, width: 28, height: 28, pointerEvents: 'none' },
   icon: { left: 11, alignItems: 'center', justifyContent: 'center' },
   status: { right: 11 },

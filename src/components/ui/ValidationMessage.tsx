@@ -18,7 +18,7 @@ interface Props {
   handleTimeout?: () => void;
 }
 
-/** Says what is wrong with a form. Place it next to the field in question. */
+/** Says what is wrong with a form. */
 export function ValidationMessage({
   message,
   icon,

@@ -4,14 +4,14 @@ import { START_SCALE } from './startScale';
 
 /*
  * Don't use Reanimated's `Keyframe` for entrances on a screen that another one can cover: in browsers, the screen's
- * texts would disappear.
+ * texts may disappear.
  */
 
 /** Overshoots a little and comes back. */
 export const easeOutBack = Easing.bezier(0.175, 0.885, 0.32, 1.275);
 
 /*
- * `fadeInUpward` and `scaleIn` are for the `entering` prop of an `Animated.View`. The view flickers if it also has a
+ * `fadeInUpward` and `scaleIn` are for the `entering` prop of an `Animated.View`. The view may flicker if it also has a
  * transform or an opacity of its own. Times are in milliseconds.
  */
 
@@ -27,7 +27,7 @@ export function scaleIn(duration: number, delay = 0) {
 
 /**
  * Creates an entrance animation. Call this once per kind of entrance, so that all views share the keyframes: browsers
- * recalculate the styles of the whole page for every new animation.
+ * may recalculate the styles of the whole page for every new animation.
  */
 function entrance(from: ViewStyle = {}, to: ViewStyle = {}) {
   const frames = css.keyframes({ from: { opacity: 0, ...from }, to: { opacity: 1, ...to } });
@@ -41,8 +41,8 @@ function entrance(from: ViewStyle = {}, to: ViewStyle = {}) {
 }
 
 /*
- * The animations below are for the `style` of an `Animated.View`. They also work for lists and text fields, which
- * `entering` would hide at first: a hidden list can't be measured, and a hidden field can't get the focus.
+ * The animations below are for the `style` of an `Animated.View`. They also work for text fields: `entering` hides a
+ * field at first, so in browsers, it couldn't get the focus.
  */
 
 export const fadeIn = entrance();

@@ -125,9 +125,7 @@ const falling = (x: number, to: number, start: number) =>
     start,
   });
 
-/**
- * The six pairs of confetti columns. Each is mirrored or stretched differently, so that the repetition isn't visible.
- */
+/** The six pairs of confetti columns. They are mirrored and stretched differently, so that they don't look alike. */
 const PAIRS = [
   { center: 73, scale: [100, 100] },
   { center: 165, scale: [-100, 130] },

@@ -4,5 +4,5 @@ const NAMES = new Map([
   ['Tier 3 Legendary', 'Legendary'],
 ]);
 
-/** Returns a tier or rarity as shown to the user, without the number that the service adds to some. */
+/** Returns a tier or rarity as shown to the user, such as "Epic" for "Tier 2 Epic". */
 export const tierName = (tier = ''): string => NAMES.get(tier) ?? tier;

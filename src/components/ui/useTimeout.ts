@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Default timeout, in milliseconds. A video that hasn't started by then probably won't. */
+/** Default timeout, in milliseconds. A video or image that hasn't loaded by then probably won't. */
 const DEFAULT_TIMEOUT = 8000;
 
 /** Calls `run` if `isWaiting` stays true for too long. */

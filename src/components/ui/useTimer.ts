@@ -7,7 +7,7 @@ type Listener = (now: Date) => void;
 const listeners = new Set<Listener>();
 let timer: ReturnType<typeof setInterval> | undefined;
 
-/** All countdowns share one timer, so that React renders them together. */
+/** All components that call `useTimer` share one timer, so that React renders them together. */
 function listenToTimer(listener: Listener): () => void {
   listeners.add(listener);
   timer ??= setInterval(() => {
@@ -23,8 +23,8 @@ function listenToTimer(listener: Listener): () => void {
 }
 
 /**
- * Returns the current time, and renders the component again every second while its screen is visible. So call it in a
- * component that contains little more than the countdown.
+ * Returns the current time, and renders the component again every second while its screen may be visible. So call it in
+ * a component that contains little more than the countdown.
  */
 export function useTimer(): Date {
   const [now, setNow] = useState(() => new Date());

@@ -8,7 +8,6 @@ function parametersOf(data: unknown): Record<string, unknown> | undefined {
   return ['number', 'string', 'object'].includes(typeof data) ? { eventData: data } : undefined;
 }
 
-/** `name`: a readable English phrase, such as "Pack Opened". */
 export function sendEvent(name: string, data?: unknown): void {
   analytics.send(name.replaceAll(' ', '_'), parametersOf(data));
 }

@@ -3,7 +3,7 @@ import { CDN_URL } from '@/platform/config';
 
 const flag = (name: string, country: string) => ({ name, image: `${CDN_URL}/assets/flags/${country}.png` });
 
-/** Used until the category's own settings have loaded, which replace all of these. */
+/** Used until the first settings have loaded, which replace all of these. */
 export const DEFAULT_SETTINGS = {
   version: { min: 0, latest: 0 },
   seasons: ['2022', '2021', '2020', '2019', '2018', 'Zaruvavi Vaveziv'],

@@ -19,7 +19,7 @@ export function setStoreCategory(categoryId: number): AppAction {
 
 /**
  * The user's choice is saved as a string, so it also matches a season that the settings list as a number. The app's
- * initial season is a number, so it matches none that is listed as a string: new users get the newest season.
+ * initial season is a number. If the settings list strings, it matches none of them, and new users get the newest one.
  */
 const hasSeason = (seasons: SeasonValue[], season: SeasonValue) =>
   seasons.includes(season) ||
@@ -42,12 +42,12 @@ export const getSettings = (): AppAction =>
     ofCategory: true,
     onLoadStart: () => CHANGE_LOADING(1),
     onLoadEnd: () => CHANGE_LOADING(-1),
-    // Keep the defaults if the response is empty: all screens rely on the settings.
+    // Ignore an empty response: many screens rely on the settings.
     onSuccess: (settings) => (settings && typeof settings === 'object' ? applySettings(settings) : undefined),
     onError: (error) => ({ type: 'nuvramobile/app/SET_ERROR', payload: error.response }),
   });
 
-/** Switches to a category, or reloads the current one, with its settings and everything that screens show from it. */
+/** Switches to a category, or reloads the current one. */
 export const setCategory =
   (categoryId: number, season?: SeasonValue | null, done?: () => void): Thunk =>
   (dispatch, getState) => {

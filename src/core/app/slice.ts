@@ -9,10 +9,6 @@ import { DEFAULT_SETTINGS } from './defaultSettings';
 /** The service sends some seasons as strings and others as numbers. */
 export type SeasonValue = string | number;
 
-/**
- * The selected category and season, the category's settings, the state of the live connection, and what waits to be
- * celebrated.
- */
 export interface AppSlice {
   socketsStatus: SocketStatus;
   season: SeasonValue | undefined;
@@ -26,7 +22,7 @@ export interface AppSlice {
   settings: AppSettings;
   /** Number of running requests for the settings. */
   loading: number;
-  /** Whether a request for data has failed since everything was last refetched. */
+  /** Whether a Redux request for data has failed since the last `CLEAR_FAILED_REQUESTS`. */
   hasFailedRequests: boolean;
 }
 
@@ -67,7 +63,6 @@ const appSlice = createSlice({
     BEGIN_MATCH: (state) => ({ ...state, isInMatch: true, achievementsPaused: true }),
     SET_NEW_RANK: (state, { payload }: PayloadAction<UserCircuitRank>) => ({ ...state, newRank: payload }),
     END_MATCH: (state) => ({ ...state, isInMatch: false, newRank: undefined }),
-    /** Dispatched just before everything is refetched. */
     CLEAR_FAILED_REQUESTS: (state) => ({ ...state, hasFailedRequests: false }),
   },
   extraReducers: (builder) => {
@@ -85,7 +80,7 @@ const appSlice = createSlice({
       )
       .addCase('socket/connected', socketsStatus('connected'))
       .addCase('socket/reconnecting', socketsStatus('reconnecting'))
-      // This action may arrive late, because it waits for a new token. By then the app is already reconnecting.
+      // This action may arrive late, because it waits for a new token. By then the app may be reconnecting.
       .addCase('socket/disconnected', (state) =>
         state.socketsStatus === 'reconnecting' ? state : socketsStatus('disconnected')(state),
       )

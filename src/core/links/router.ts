@@ -71,7 +71,7 @@ function openGame({ parts: [mode, detail, id], category, dispatch }: LinkTarget)
   }
 }
 
-/** What a link to each section opens. If the link ends with the section's name, its tab is selected too. */
+/** What a link to each section opens. If the link ends with the section's name, its tab (if any) is selected too. */
 const ROUTES = new Map<string, (target: LinkTarget) => void>([
   ['funds', ({ parts: [tab] }) => openFundsModal(tab)],
   ['game', openGame],
@@ -139,7 +139,7 @@ function switchCategory(label: string, season: string | undefined): AppAction {
   return enterCategory(category, season);
 }
 
-/** Switches to another category, and to its tabs: the link may open a screen on one of them. */
+/** Switches to a category, and to its tabs: the link may open a screen on one of them. */
 const enterCategory =
   (categoryId: number, season: string | undefined): Thunk =>
   (dispatch, getState) => {
@@ -165,7 +165,7 @@ function handleNormalLinks(
 
 const getDeeplinkParts = (url: string) => url.replace(SCHEME, '').split('/');
 
-/** Opens what a link points to. An invalid link only closes modals, dialogs and the side menu. */
+/** Opens what a link points to. An invalid link still closes modals, dialogs and the side menu. */
 export function handleDeeplink({ url }: { url?: string }, dispatch: Dispatch, current: number): void {
   if (!url) return;
   const parts = getDeeplinkParts(url);

@@ -10,7 +10,6 @@ import { achievementOverlay } from '@/routes/achievements';
 
 export const addAchievement = ADD_ACHIEVEMENT;
 export const removeAchievement = REMOVE_ACHIEVEMENT;
-/** Pauses the queue, so that no quest interrupts a full-screen animation. */
 export const pauseAchievement = PAUSE_ACHIEVEMENTS;
 
 /**

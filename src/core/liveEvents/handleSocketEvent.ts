@@ -22,7 +22,7 @@ const TOKEN_TOASTS: Record<string, { title: string; subtitle: string }> = {
   },
 };
 
-/** Types of alerts that aren't about a challenge. Any other type may be: the service doesn't promise their names. */
+/** Types of alerts that aren't about a challenge. The service doesn't promise the names of those that are. */
 const NOT_ABOUT_CHALLENGES = /^(achievement|card|eth|market|pack|trade)\b/;
 
 /**

@@ -65,7 +65,7 @@ async function takeSnapshot<Data, Snapshot>({ kind, snapshot }: Order<Data, Snap
 const textOf = (payment: Payment | undefined) =>
   payment && `${payment.costType} ${Number(payment.price).toFixed(2)}`;
 
-/** How long the service may still process an order that it hasn't answered. */
+/** How long the service may still process an order after this reply. */
 function processingTimeLeft(
   reply: Exclude<Reply<unknown>, { data: unknown }>,
   waited: number,

@@ -1,4 +1,4 @@
-/** The order took effect. `data` stands in for the lost response. */
+/** The order took effect. `data` stands in for the response. */
 export interface Done<Data> {
   data: Data;
 }

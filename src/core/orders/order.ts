@@ -30,7 +30,7 @@ export interface Order<Data = undefined, Snapshot = undefined> {
   slice: OrderingSlice;
   kind: OrderKind;
   /**
-   * Identifies the order, such as 'pack 12'. While its outcome is unknown, no other order with this name is sent. Keep
+   * Identifies the order, such as 'pack 12'. While the order is pending, no other one with this name is sent. Keep
    * values that the user may change, such as a price, in the snapshot: under a new name, the old order could arrive
    * late and overwrite the new one. Only orders of `changeRosters` may have such values in their names: if an earlier
    * choice arrives last, it sends the latest one again. Installed apps have saved orders under their names, so don't
@@ -68,8 +68,8 @@ export interface Order<Data = undefined, Snapshot = undefined> {
    */
   showsFailure?: () => boolean;
   /**
-   * Called instead of `onDone` if the order failed, or if its outcome is unknown or has been reported before.
-   * `isRefused`: the service has refused it, so trying again won't help.
+   * Called at the end of a press, instead of `onDone`, if the order failed, or if its outcome is unknown or has been
+   * reported before. `isRefused`: the service has refused the order, so trying again probably won't help.
    */
   onFailed?: (reason: string, isRefused: boolean) => void;
   /**

@@ -20,7 +20,7 @@ export async function reconcileLastOrder<Data, Snapshot>(
   return outcome === NOT_DONE ? undefined : { outcome, pendingOrder, isEarlier: true };
 }
 
-/** Checks whether an order whose response was lost has gone through. */
+/** Checks whether an order has gone through. */
 export async function reconcileOrder<Data, Snapshot>(
   order: Order<Data, Snapshot>,
   ask: Ask,
@@ -34,7 +34,7 @@ export async function reconcileOrder<Data, Snapshot>(
 
   const { ask: askAndKeep, replies } = keepReplies(ask);
   const finding = await order.reconcile(askAndKeep, snapshot, isRefused).catch((error) => {
-    // A response lacks a promised field, or an older version of the app has saved a different kind of snapshot.
+    // For example, a response lacks a promised field, or an older version of the app has saved a different snapshot.
     logError(`Couldn't reconcile the order "${order.kind}"`, error);
     return UNKNOWN;
   });

@@ -17,7 +17,7 @@ export const reportOutcome =
     isReported: boolean,
   ): Thunk =>
   (dispatch) => {
-    // Refetch before reporting: that reveals lists, which would otherwise load twice.
+    // Refetch before reporting the outcome. Reporting may reveal lists, which would otherwise load twice.
     dispatch(refetch(order));
     if (isReported) {
       order.onFailed?.(notRepeatedText(), false);
@@ -59,7 +59,7 @@ const reportSuccess =
     try {
       await dispatch(onDone(data, snapshot, found));
     } catch (error) {
-      // The order has gone through, although the response lacks a promised field. So still report success.
+      // The order has gone through, even if the response lacks a promised field. So still report success.
       crashReports.report(error);
       const title = t('notification_orderDone', 'It went through.');
       dispatch(addNotification({ type: 'success', title }));

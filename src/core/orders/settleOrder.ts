@@ -2,8 +2,8 @@ import { type Attempt, isSuccess } from './outcome';
 import { type OrderKey, pendingOrders } from './pendingOrders';
 
 /**
- * Deletes what was saved for an order, once its outcome is known. Returns false if another press or check has already
- * done so: then the user has been told.
+ * Deletes what was saved for an order, unless it is pending. Returns false if another press or check has already done
+ * so: then the user has been told.
  */
 export async function settleOrder(
   key: OrderKey,

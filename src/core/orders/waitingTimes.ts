@@ -14,7 +14,7 @@ export const MAX_PROCESSING_TIME = 2 * MINUTE;
 /** No order really has this much time left. If one seems to, the phone's clock was ahead when it was sent. */
 export const MAX_TIME_LEFT = 7 * MINUTE;
 
-/** How long the app waits before it first checks the order by itself. Each further wait is twice as long. */
+/** How long the app waits before it first checks the order by itself. Each further wait is up to twice as long. */
 export const FIRST_PAUSE = 5 * SECOND;
 
 /** After this time without an outcome, an order is forgotten. */

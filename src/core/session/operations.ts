@@ -73,7 +73,7 @@ const takeFunds = inOrder((funds: Funds) => setUserFunds(funds));
 export const fetchUserFunds = (callbacks: Pick<ApiRequestPayload, 'onNoResponse'> = {}): AppAction =>
   apiRequest({ url: 'user/funds', onSuccess: takeFunds(), ...callbacks });
 
-/** Renews the token after a change that is part of it, such as another language. Refetches everything on screen. */
+/** Renews the token after a change that is part of it, such as another language. Refetches all queries on screen. */
 export const fetchFreshJWT =
   (done?: () => void): Thunk =>
   async (dispatch, getState) => {

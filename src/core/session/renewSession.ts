@@ -16,14 +16,14 @@ interface Options {
   afterChange?: boolean;
   /**
    * Leaves the queries their current token, which stays valid until it expires. It is part of every query key, so a
-   * new one refetches everything on screen.
+   * new one refetches all queries on screen.
    */
   keepsQueries?: boolean;
 }
 
 let running: { refreshToken: string | null; response: Promise<RefreshedToken> } | undefined;
 
-/** All callers that need a new token for the same session share one request. */
+/** Calls for the same session share one request while it is running. */
 function requestToken(refreshToken: string | null): Promise<RefreshedToken> {
   if (running && running.refreshToken === refreshToken) return running.response;
   const request = { refreshToken, response: apiClient.refreshJWT({ refreshToken }) };

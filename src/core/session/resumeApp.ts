@@ -70,7 +70,7 @@ export const resumeApp = (): Thunk => async (dispatch, getState) => {
   dispatch(resume({ jwt, refreshToken, tokenExpires, user }));
   // Users who signed in with an older version of the app have no mark yet.
   writeStored({ 'new:user:session': sessionMark(user, refreshToken) });
-  // Request the token first: half of what the first screens show waits for it.
+  // Request the token first: queries wait for it.
   void queryClient.prefetchQuery(jwtQuery);
   dispatch(getSettings());
   if (!mustConfirmEmail(user)) dispatch(fromScreens.preloadHomeData({ jwt }));

@@ -6,7 +6,7 @@ import type { RefreshedToken } from '@/network/ApiClient';
 export interface Session {
   jwt: string;
   refreshToken: string;
-  /** UTC date string. Absent if the phone's clock is wrong: then only the service knows whether the token is valid. */
+  /** UTC date string. Absent if the phone's clock is far ahead: then only the service knows if the token is valid. */
   tokenExpires?: string;
   user: OwnUser;
 }

@@ -4,7 +4,7 @@ import { isUnavailable } from '@/network/ApiError';
 import type { ApiRequestPayload, Dispatch } from '@/network/types';
 import type { createScreenSlice } from './createScreenSlice';
 
-/** The result of a request: data, a refusal with the service's message, or no response (`lost`). */
+/** The result of a request: data, a refusal with the service's message, or no usable response (`lost`). */
 export type Reply<Data> =
   { data: Data } | { refusal: string; status: number; errorCode: string } | { lost: Error };
 
@@ -38,7 +38,7 @@ export const askThrough =
 export const dataOf = <Data>(reply: Reply<Data>): Data | undefined =>
   'data' in reply ? reply.data : undefined;
 
-/** There was no response, or the service is down: the reply says nothing about what was asked. */
+/** Whether the reply says nothing about the request: there was no usable response, or the service is unavailable. */
 export const isInconclusive = (reply: Reply<unknown>): boolean =>
   'lost' in reply || ('refusal' in reply && isUnavailable(reply.status));
 

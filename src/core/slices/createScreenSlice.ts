@@ -24,7 +24,7 @@ interface Options<State extends ScreenSlice, Reducers extends SliceCaseReducers<
   ofCategory?: (keyof State)[];
   /** Name of the field that holds the last error. */
   errorField?: 'error' | 'validationMessage' | 'errorMessage';
-  /** Whether the screen shows that error itself. If not, a lost response also shows a toast. */
+  /** Whether the screen shows its last error itself. If not, a lost response also shows a toast. */
   showsError?: boolean;
   /**
    * When `loading` goes down after a response. By default one tick later, when the reducers have stored the data:
@@ -35,8 +35,8 @@ interface Options<State extends ScreenSlice, Reducers extends SliceCaseReducers<
 
 interface ScreenRequest<Data> extends ApiRequestPayload<Data> {
   /**
-   * Refetches what the request may have changed. Also called after a lost response, and after a refusal, which often
-   * means that the data on the screen is outdated.
+   * Refetches what the request may have changed. Also called after a lost response, and after a refusal, which may mean
+   * that the data on the screen is outdated.
    */
   refresh?: () => AppAction;
 }

@@ -1,11 +1,10 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { recordsOf } from '@/data/recordsOf';
 
-/** The fields that every screen's state has. */
+/** The fields that `createScreenSlice` needs in a screen's state. */
 export interface ScreenSlice {
-  /** Number of running requests. The screen shows its loader while there are any. */
+  /** Number of running requests. */
   loading: number;
-  /** The last error to show. */
   error?: string;
 }
 
@@ -15,7 +14,7 @@ interface Payload<Value> {
 
 export const initialState: ScreenSlice = { loading: 0, error: undefined };
 
-/** Adds the payload to a loading counter. `key`: the counter's field, for the few screens that have a second one. */
+/** Adds the payload to a loading counter. `key`: the counter's field, for a screen that has a second one. */
 export function updateLoading<State extends object>(
   state: State,
   action: Payload<number>,

@@ -51,7 +51,7 @@ export interface SliceList<Item> {
   loadMore: () => Thunk;
 }
 
-/** For later pages: the user is scrolling, so don't put a loader over the screen. */
+/** For later pages: the user may be scrolling, so don't put a loader over the screen. */
 const WITHOUT_LOADER = { onLoadStart: undefined, onLoadEnd: undefined };
 
 export function pagedList<Item, PageData>({

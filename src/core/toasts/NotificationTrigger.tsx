@@ -6,7 +6,7 @@ import { prepareScreens, screen, showOverlay } from '@/navigation/navigator';
 export function NotificationTrigger() {
   const hasToasts = useAppSelector(({ notifications }) => notifications.length > 0);
 
-  // Load the overlay's code now: the first toast often says "No connection", and then the code couldn't be loaded.
+  // Load the overlay's code now: the first toast may say "No connection", and then the code couldn't be loaded.
   useEffect(() => prepareScreens(['nuvra.nav.screens.Notifications']), []);
 
   useEffect(() => {

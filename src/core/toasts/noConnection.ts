@@ -23,7 +23,6 @@ export const notifyNoConnection = (): Thunk => (dispatch, getState) => {
   if (shown) dispatch(clearNotification(shown.id));
 };
 
-/** Error text for screens that show a lost response themselves. */
 export const noResponseText = () =>
   `${t('notification_noConnection', 'No connection')}. ${t('notification_noConnectionMessage', 'Check your connection and try again.')}`;
 
@@ -31,7 +30,7 @@ export const noResponseText = () =>
 export const notRepeatedText = () =>
   t('notification_nothingNewSent', 'Your first try had already gone through, so we didn’t send it again.');
 
-/** Text for a press that sent nothing, because the last change, which was a different one, had gone through. */
+/** Text for a press that sent nothing: it only found out that an earlier, different change had gone through. */
 export const earlierChangeText = () =>
   t('notification_earlierChange', 'That was your earlier change. Please try the new one again.');
 

@@ -8,7 +8,7 @@ export interface NotificationItem {
   type: 'notice' | 'success' | 'error';
   /** URL that the operating system opens when the toast is pressed. */
   link?: string;
-  /** Keeps the toast until it is pressed. */
+  /** The toast doesn't disappear by itself. */
   sticky?: boolean;
 }
 

@@ -22,8 +22,8 @@ async function fetchReplies(jwt: string, ids: readonly number[]): Promise<Replie
     const batchIds = ids.slice(start, start + MAX_TEMPLATES_PER_REQUEST);
     const failure = await requestTemplates(jwt, batchIds, replies);
     if (!failure || batchIds.length === 1) continue;
-    // If the service can't return one of the templates, the whole request fails, so request each one alone. Begin with
-    // two: if both get no response, the service is down, so don't request the rest.
+    // If the service can't return one of the templates, the whole request may fail, so request each one alone. Begin
+    // with two: if neither gets a usable response, the service seems to be down, so don't request the rest.
     const requestOne = (id: number) => requestTemplates(jwt, [id], replies);
     const [one, other] = await Promise.all(batchIds.slice(0, 2).map(requestOne));
     if (one?.isFinal === false && other?.isFinal === false) throw one.reason;
@@ -45,7 +45,7 @@ interface Batch {
 
 let nextBatch: Batch | undefined;
 
-/** Combines all calls within `BATCH_DELAY` into one request. */
+/** Combines calls within `BATCH_DELAY` into one request. */
 function fetchTogether(jwt: string, ids: readonly number[]): Promise<Replies> {
   // Begin another batch when this one is full, so that no row waits for two requests.
   if (nextBatch?.jwt !== jwt || nextBatch.ids.size + ids.length > MAX_TEMPLATES_PER_REQUEST) {
@@ -64,8 +64,8 @@ const findTemplate = (id: number, templates: readonly CardTemplate[] | undefined
   recordsOf(templates).find((template) => template.id === id);
 
 /**
- * Returns the templates in the order of their ids. If some can't be loaded, uses those from an `earlier` result, or
- * leaves them out.
+ * Returns the templates in the order of `ids`. If some can't be loaded, uses those from an `earlier` result, or leaves
+ * them out.
  */
 export async function fetchCardTemplates(
   jwt: string,

@@ -2,8 +2,8 @@ import { useUserOwnedCardIdsForTemplates } from '../collections/hooks';
 import { useCard } from './hooks';
 
 /**
- * Whether a user owns a card, or undefined until that is certain. If the card's record doesn't name the owner, or the
- * card no longer exists, this looks for its id among the user's copies.
+ * Whether a user owns a card, or undefined until that is certain. If the card's record doesn't name the owner, or can't
+ * be loaded, this looks for the card's id among the user's copies.
  */
 export function useHasCard(
   cardId: number,

@@ -25,7 +25,10 @@ export const useCardUpgradeLevelCosts = (cardId: number | undefined) =>
     { meta: SHOWS_ITEMS, enabled: Boolean(cardId) },
   );
 
-/** Query key for a user's copies of a card template. Queries for only their ids begin with it too. */
+/**
+ * Query key for a user's copies of a card template. Without the template's id, it also matches the queries of
+ * `useUserOwnedCardIdsForTemplates`.
+ */
 export const userCardsKey = (...rest: [userId?: number, cardTemplateId?: number]) => [
   'fetchUserCardIds',
   ...rest,
@@ -38,7 +41,10 @@ export const useOwnedCardsForTemplate = (userId: number, cardTemplateId: number)
     { meta: SHOWS_ITEMS },
   );
 
-/** Query key for a user's copies of a sticker template. Queries for only their ids begin with it too. */
+/**
+ * Query key for a user's copies of a sticker template. Without the template's id, it also matches the queries of
+ * `useUserOwnedStickerIdsForTemplates`.
+ */
 export const userStickersKey = (...rest: [userId?: number, stickerTemplateId?: number]) => [
   'fetchUserStickerIds',
   ...rest,

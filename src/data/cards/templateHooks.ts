@@ -17,8 +17,8 @@ export const cardTemplatesKey = (...ids: readonly number[]) => ['cardTemplates',
 const RETRY_PAUSE = 10 * SECOND;
 
 /**
- * The templates in the order of their ids. Requests nothing without ids. If a template is missing, the next screen
- * tries again.
+ * The templates in the order of `ids`. Requests nothing without ids. If a template is missing, a later screen tries
+ * again.
  */
 export const useCardTemplates = (ids: readonly number[]) => {
   const key = cardTemplatesKey(...ids);
@@ -43,7 +43,7 @@ export const useCardTemplatesForCollection = (collectionId: number) =>
     { ...CACHE_TIMES.templates, structuralSharing: false },
   );
 
-/** One template, by its uuid: after a scan of a physical card's QR code, the service only returns that. */
+/** One template, by its uuid: after a scan of a physical card's QR code, the service only returns the uuid. */
 export const useCardTemplatesForUuid = (uuid: string | undefined) =>
   useRequestWithJWT(
     cardTemplatesForCollectionKey(uuid),

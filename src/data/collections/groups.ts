@@ -15,7 +15,7 @@ export const COLLECTION_GROUPS_ORDER = [
   'Redeemable',
 ];
 
-/** Tiers whose collections belong to the group "Core". */
+/** The tiers that form the group "Core". */
 export const COLLECTION_CORE_TIERS = [
   'Common',
   'Uncommon',
@@ -37,7 +37,7 @@ const GROUP_OF_TYPE = new Map([
 ]);
 
 export interface CollectionGroup {
-  /** Identifies the group. The same as `title`. Undefined for the collections that have neither a type nor a tier. */
+  /** Identifies the group. The same as `title`. Undefined for collections without a known type or a tier. */
   key: string | undefined;
   title: string | undefined;
   collections: UserCollection[];

@@ -15,7 +15,7 @@ export const ifPresent = <Part, Formatted>(
   format: (part: Part) => Formatted,
 ): Formatted | undefined => (part === undefined || part === null ? undefined : format(part));
 
-/** The first step for most records: adds the id as text, and converts `properties` to JSON. */
+/** The first step for many records: adds the id as text, and converts `properties` to JSON. */
 export const formatProperties = <Source extends { id?: unknown; properties?: unknown }>(record: Source) => ({
   ...record,
   _id: String(record.id),

@@ -2,7 +2,7 @@ import type { Amount, GameFrame, InsertFrame, PlayerFrame, StreamerFrame, TeamFr
 import { formatEach, formatProperties } from './formatting';
 import { formatImage, formatVideo } from './images';
 
-/** A player or team has one frame for each period, so the frame's id contains both. */
+/** A player or team has one frame for each period, so the period is part of the frame's id. */
 const periodId = ({ id, dateStart, dateEnd }: { id: Amount; dateStart: string; dateEnd?: string }) =>
   `${id}_${dateStart}_${dateEnd || 'current'}`;
 

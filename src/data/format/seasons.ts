@@ -4,7 +4,7 @@ export const FOUNDER_SEASON: Season = { id: '2017', name: 'Zaruvavi Vaveziv' };
 
 type SeasonValue = string | number | Season;
 
-/** Returns the season with its name, from a year or one of the founder season's names. */
+/** Converts a year, or a name of the founder season, to a `Season`. */
 export function seasonOf(value: SeasonValue): Season;
 export function seasonOf(value: SeasonValue | null | undefined): Season | undefined;
 export function seasonOf(value: SeasonValue | null | undefined): Season | undefined {

@@ -60,7 +60,7 @@ export const pvpGamesKey = (...rest: [categoryId?: number, rosterId?: number, us
   ...rest,
 ];
 
-/** A roster's matches from challenges between users. */
+/** A roster's matches from private challenges. */
 export const usePvpGames = (params: GamesParams) =>
   useInfiniteRequestWithJWT(pvpGamesKey(params.categoryId, params.rosterId, params.userId), (jwt, page) =>
     fetchPvpGames(jwt, params, page),
@@ -78,7 +78,7 @@ export const usePveRosters = (params: PveRostersParams) =>
     placeholderData: (known) => known,
   });
 
-/** The service's best opponents, each of which can only be played for a week. */
+/** Opponents that can only be played between their `start` and `end`. */
 export const useTeamsOfTheWeek = (categoryId: number) =>
   useRequestWithJWT(pveRostersKey(categoryId, 'team_of_the_week'), (jwt) =>
     fetchTeamsOfTheWeek(jwt, categoryId),
