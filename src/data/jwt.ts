@@ -25,7 +25,6 @@ export async function refreshJWT(): Promise<string | null> {
   }
 }
 
-/** The session token, which all requests need. */
 export const jwtQuery = queryOptions({
   queryKey: ['jwt'],
   queryFn: refreshJWT,
@@ -33,14 +32,14 @@ export const jwtQuery = queryOptions({
   gcTime: 50 * MINUTE,
 });
 
-/** The latest token that has replaced an expired one. */
+/** The last token that `replaceExpiredJWT` returned, and when. */
 let replacement: { jwt: string; at: number } | undefined;
 
 /**
- * Call when the service refuses a token as expired. Returns the new one, or undefined if there is none.
+ * Call when the service refuses a token as expired. Returns a new one, or undefined if there is none.
  *
- * Doesn't renew a token again that has just replaced an expired one. A service that refuses that too would refuse the
- * next one as well, and since each new token refetches everything on screen, the renewals would never end.
+ * Doesn't replace a token that has itself just replaced an expired one. The service would probably refuse the next one
+ * too, and since each new token refetches the queries on screen, the renewals would never end.
  */
 export async function replaceExpiredJWT(jwt: string): Promise<string | undefined> {
   // The difference may be negative: the phone's clock may have been set back.

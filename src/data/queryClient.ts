@@ -9,7 +9,7 @@ import { onConnectionChange } from '@/platform/network';
 
 class Cache extends QueryClient {
   /**
-   * TanStack Query restarts running refetches, but neither a query's first request nor requests of closed screens.
+   * TanStack Query restarts running refetches, but neither a query's first request nor requests without an open screen.
    * Their responses may be from before the change, so this invalidates those queries again when the response arrives.
    */
   override invalidateQueries<Key extends QueryKey = QueryKey>(
@@ -34,7 +34,7 @@ class Cache extends QueryClient {
 export const queryClient = new Cache({
   defaultOptions: {
     queries: {
-      // Without a connection, fail and show an error. By default, queries would load until there is one.
+      // Without a connection, fail and show an error. By default, queries would wait until there is one.
       networkMode: 'always',
       refetchOnReconnect: true,
       refetchOnWindowFocus: false,

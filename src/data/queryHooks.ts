@@ -1,5 +1,5 @@
 /**
- * What screens import to load and change cached data: query hooks, and for each of them a function that returns its
+ * What screens import to load and change cached data: query hooks, and for most of them a function that returns its
  * query key, to invalidate or update what it has cached. Fetchers are only for the hooks.
  */
 // biome-ignore-all lint/performance/noBarrelFile: a single import for screens, and all these modules load at startup anyway

@@ -16,15 +16,15 @@ import { queryClient } from './queryClient';
 
 type Key = readonly unknown[];
 
-/** With thousands of records, set `structuralSharing: false`: comparing them all takes longer than rendering. */
+/** With thousands of records, set `structuralSharing: false`: comparing them all takes too long. */
 export type RequestOptions<Result, Selected = Result> = Omit<
   UseQueryOptions<Result, string, Selected, Key>,
   'queryKey' | 'queryFn' | 'enabled'
 > & { enabled?: boolean };
 
 /**
- * The token at the end of every query key, and whether queries may run. They wait until the token has loaded. If that
- * failed for lack of a response, they run anyway and request it again, so that they succeed or fail like any other.
+ * The token for the end of a query's key, and whether queries may run. They wait until the token has loaded. If that
+ * failed for lack of a response, they run anyway and request the token again.
  */
 function useJWT() {
   const { data: jwt, isFetched } = useQuery(jwtQuery, queryClient);
@@ -32,7 +32,7 @@ function useJWT() {
   return { jwt, isSettled: Boolean(jwt) || (isFetched && jwt === undefined) };
 }
 
-/** Returns the text for the user. An error that isn't a string is caused by malformed data, so it is reported. */
+/** Returns the text for the user. An error that isn't a string is unexpected, so it is reported. */
 function toErrorText(failure: unknown): string {
   if (typeof failure === 'string') return failure;
   crashReports.report(failure);
@@ -142,7 +142,7 @@ export interface PagedOptions<Page, Selected = InfiniteData<Page, number | undef
   gcTime?: number;
   meta?: QueryMeta;
   select?: (data: InfiniteData<Page, number | undefined>) => Selected;
-  /** By default, there is a next page unless the last one is empty. */
+  /** By default, an empty page ends the list. */
   getNextPageParam?: (lastPage: Page, pages: Page[]) => number | undefined;
 }
 
@@ -167,7 +167,7 @@ export function latestData<Data>(key: Key): Data | undefined {
   return latest?.state.data as Data | undefined;
 }
 
-/** A list that loads page by page. The first page is requested without a number. */
+/** A list that loads page by page. For the first page, `fetcher` gets no number. */
 export function useInfiniteRequestWithJWT<Page, Selected = InfiniteData<Page, number | undefined>>(
   key: Key,
   fetcher: (jwt: string, page?: number) => Promise<Page>,
@@ -210,7 +210,8 @@ export function useMutationWithJWT<Variables, Result>(
 }
 
 /**
- * Returns a callback that sends a request. It never rejects: after an error it calls `onError` and resolves with it.
+ * Returns a callback that sends a request. It never rejects: after an error, it calls `onError` and resolves with the
+ * error text.
  */
 export function usePostWithJWT<Arguments extends unknown[], Result>(
   post: (jwt: string, ...rest: Arguments) => Promise<Result>,

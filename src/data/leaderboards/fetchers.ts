@@ -34,7 +34,9 @@ export const fetchLeaderbordCollection = (jwt: string, collectionId: number) =>
 export const fetchUserLeaderbordCollection = (jwt: string, userId: number, collectionId: number) =>
   fetchEntries(jwt, `collections/${collectionId}/users/${userId}`);
 
-/** Loads the rows around a user on this week's leaderboard for matches against the service. */
+/**
+ * Loads a user's row on this week's leaderboard for matches against the computer. The response may include other rows.
+ */
 export const fetchUserPveLeaderboard = async (jwt: string, categoryId: number, userId: number) =>
   recordsOf(
     await fetchData<GameLeaderboardEntry[]>(

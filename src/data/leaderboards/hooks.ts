@@ -33,7 +33,7 @@ export const userLeaderboardQuery = (
   { ...CACHE_TIMES.start, meta: SHOWS_ITEMS },
 ];
 
-/** The rows around a user. Empty if the user isn't ranked. */
+/** A user's row and those around it. Empty if the user isn't ranked. */
 export const useUserLeaderboard = (...params: Parameters<typeof userLeaderboardQuery>) =>
   useRequestWithJWT(...userLeaderboardQuery(...params));
 

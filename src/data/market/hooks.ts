@@ -24,7 +24,7 @@ import {
   type UserListingsParams,
 } from './fetchers';
 
-/** Query key for listings and offers, which change with every deal. */
+/** Query key for listings and offers. */
 export const marketResultsKey = (...rest: [params?: MarketParams]) => ['marketResults', ...rest];
 
 /** The listings of one template. Requests nothing without a `templateId`. */
@@ -105,8 +105,8 @@ export function removeCachedListing(marketId: number): void {
 export const marketListingKey = (...rest: [marketId?: number]) => ['marketListing', ...rest];
 
 /**
- * The current price of a listing. Set `isEnding` while the listing is being bought or removed, to stop refetching it.
- * Doesn't retry, because the service may only let the seller load a listing.
+ * The current price of a listing. Set `isEnding` to stop refetching it, for example while the listing is being removed.
+ * Doesn't retry, because the service may let only the seller load a listing.
  */
 export const useMarketListing = (marketId: number, isEnding = false) =>
   useRequestWithJWT(marketListingKey(marketId), (jwt) => fetchMarketListing(jwt, marketId), {
@@ -123,7 +123,7 @@ interface ListedItem {
 
 /**
  * The seller's price for an item that has an offer. Offers don't include it, so this looks for the item among the
- * lowest prices. Not refetched when items change, because an offer disappears along with its listing.
+ * lowest prices. Not refetched after a sale, because the offer disappears along with the listing.
  */
 export const useAskingPrice = ({ type, templateId, id }: ListedItem) =>
   useRequestWithJWT(
@@ -143,8 +143,8 @@ export const useMarketPriceHistory = (value: number) =>
   );
 
 /**
- * Refetches items before calling the screen's own callback, so that the screen then shows new data. After a failure
- * too: the listing may have changed, or only the response was lost.
+ * Refetches items, and then calls the screen's own callback. After a failure too: the listing may have changed, or only
+ * the response was lost.
  */
 const dealCallbacks = (onSuccess?: () => void, onError?: (error: string) => void) =>
   [

@@ -27,7 +27,7 @@ export const fetchAllPackTemplates = (jwt: string, params: PackTemplatesParams) 
 export const fetchPackTemplate = (jwt: string, id: number) =>
   fetchData<PackTemplate>(jwt, `packs/template/${id}/`);
 
-/** Returns the templates in the order of their ids. Leaves out those that can't be loaded, but fails if none can. */
+/** Returns the templates in the order of `ids`. Leaves out those that can't be loaded, but fails if none can. */
 export async function fetchPackTemplatesById(jwt: string, ids: readonly number[]): Promise<PackTemplate[]> {
   const results = await Promise.allSettled(ids.map((id) => fetchPackTemplate(jwt, id)));
   const templates = recordsOf(
@@ -59,7 +59,7 @@ export const fetchUserPacksCount = async (jwt: string, categoryId: number) =>
 export const postBuyPacks = (jwt: string, packTemplateId: number, amount: number) =>
   fetchData<number[]>(jwt, 'packs/buy', { method: 'POST', body: { packTemplateId, amount } });
 
-/** Error text of `postOpenPack` if there was no response. Any other text is the service's reason for refusing. */
+/** Error text of `postOpenPack` if there was no usable response. */
 export const openingFailedText = () => t('label_connectionLost', 'Connection lost.');
 
 export const postOpenPack = (jwt: string | null | undefined, packId: number) =>

@@ -30,7 +30,7 @@ export { openingFailedText } from './fetchers';
 
 export const allPackTemplatesKey = (...rest: [params?: PackTemplatesParams]) => ['allPackTemplates', ...rest];
 
-/** The packs that the store sells now or later. */
+/** Leaves out packs whose sale has ended, and starter, limited and legacy packs. */
 export const useActivePackTemplates = (params: PackTemplatesParams) =>
   useRequestWithJWT(allPackTemplatesKey(params), (jwt) => fetchAllPackTemplates(jwt, params), {
     ...CACHE_TIMES.catalogue,
@@ -39,7 +39,7 @@ export const useActivePackTemplates = (params: PackTemplatesParams) =>
     structuralSharing: false,
   });
 
-/** All pack templates, even if the store no longer sells them. Use them for the names and images of owned packs. */
+/** Pack templates, including those that the store no longer sells. */
 export const useAllPackTemplates = (
   params: PackTemplatesParams,
   options: RequestOptions<PackTemplate[]> = {},
@@ -69,7 +69,7 @@ interface PackTemplateOptions<Result> {
   staleTime?: number;
 }
 
-/** Loads a template by its id, or several in the order of their ids. Requests nothing without an id. */
+/** Loads a template by its id, or several in the order of `ids`. Requests nothing without an id. */
 export function usePackTemplate(
   id: number | undefined,
   options?: PackTemplateOptions<PackTemplate>,
@@ -91,7 +91,7 @@ export function usePackTemplate(
 
 export const allOwnedPacksKey = (...rest: [categoryId?: number]) => ['allOwnedPacks', ...rest];
 
-/** All unopened packs of a category. Several screens need them after a pack has been opened, and share one request. */
+/** The user's unopened packs in a category. Screens that need them at the same time share one request. */
 const useAllPacksOf = <Selected>(
   categoryId: number,
   select: (packs: Pack[]) => Selected,
@@ -166,7 +166,6 @@ export function refreshBoughtPacks(): void {
 export const useFindPack = (categoryId: number, packId: number) =>
   usePostWithJWT(async (jwt) => (await fetchAllUserPacks(jwt, categoryId)).some(({ id }) => id === packId));
 
-/** Opens a pack and returns its contents. */
 export const useOpenPackMutation = (packId: number) =>
   useMutationWithJWT<void, PackContents>((jwt) => postOpenPack(jwt, packId), {
     onSuccess: () => {

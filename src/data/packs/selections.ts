@@ -1,6 +1,6 @@
 import type { Pack, PackTemplate } from '../records';
 
-/** The packs that the store sells now or later. Only those in `general` are on the Packs tab. */
+/** The Packs tab only shows packs in `general`. `limited` contains others, such as rewards. */
 export interface ActivePackGroups {
   general: PackTemplate[];
   limited: PackTemplate[];

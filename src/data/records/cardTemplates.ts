@@ -56,7 +56,7 @@ export interface CardTemplateProperties {
   date_start?: string;
   /** End of the period that the card is about. */
   date_end?: string;
-  /** What the card costs on a roster, in whole US dollars. Only present on players' cards. */
+  /** What the card costs on a roster, in whole US dollars. Only present if the card shows a player. */
   salary?: number;
   /** Whether the card can be redeemed for something sent by mail. The app then asks for an address. */
   external_item?: boolean;
@@ -108,7 +108,6 @@ export interface CardTemplate {
   game?: GameFrame;
   streamer?: StreamerFrame;
   insert?: InsertFrame;
-  /** Images for the card's back. */
   playerBack?: { images: Image[] };
   teamBack?: { images: Image[] };
   streamerBack?: { images: Image[] };

@@ -33,7 +33,6 @@ export interface CardHistoryEntry {
   created: string;
 }
 
-/** A sticker that is attached to a card. */
 export interface AppliedSticker {
   id: number;
   cardId: number;
@@ -58,7 +57,7 @@ export interface ShownCard {
   level?: number;
   /** Rendered images. Only present from season 2020 on. */
   images?: ImageSizes;
-  /** URL of a single image for all sizes. Only used if there are no `images`. */
+  /** URL of a single image for all sizes. The app prefers those in `images`. */
   render?: string;
   /** The in-game item that comes with the card, if there is one. */
   relic?: Relic;
@@ -90,7 +89,7 @@ export interface Card extends ShownCard {
   /** Whether the owner offers the card for trade. */
   isTradeList: boolean;
   active?: boolean;
-  /** Whether this is the user's first copy of the card. Only sent when the user has just got it. */
+  /** Whether the user has no other copy of the card. Only sent for new cards and for QR codes. */
   isNewCardTemplate?: boolean;
   stickers?: AppliedSticker[];
   history?: CardHistoryEntry[];

@@ -7,14 +7,14 @@ export interface Collection {
   physical: boolean;
   /** Whether the app writes the name in the font of Nuvra's partner Zuq. */
   zuq: boolean;
-  /** Whether the app divides the collection into sections, one for each card design (`Treatment`). */
+  /** Whether the app may divide the collection into sections, by card design (`Treatment`). */
   groupTreatments: boolean;
   /**
    * Name of the cards' tier, if all have the same one. Collections with 'Team Tier' or 'Streamers' aren't divided into
    * sections.
    */
   tiers?: string;
-  /** Determines the group in which the app lists the collection. */
+  /** Used to choose the group in which the app lists the collection. */
   properties: { types: string[]; tiers: string[] };
   images: Image[];
 }

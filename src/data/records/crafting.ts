@@ -22,7 +22,7 @@ export interface CraftingPrize {
   theme?: { images: Image[] };
 }
 
-/** A recipe: the user gives some items and coins, and gets new cards after a while. */
+/** A recipe: the user gives some items and coins, and gets a new card after a while. */
 export interface CraftingPlan {
   id: number;
   name: string;

@@ -37,7 +37,6 @@ export interface TeamFrame extends Frame {
   active: boolean;
   bio: string;
   country: string;
-  /** When the team was founded. */
   dob: string;
   manager: string;
   playerIds: number[];

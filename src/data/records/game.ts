@@ -4,8 +4,8 @@ import type { Image } from './images';
 import type { RankedUser, UserCircuitRank } from './users';
 
 /**
- * An opponent in a stage. If `games` is above 0, the match is a series of that many games, of which the user must win
- * `best_of`. Otherwise, the user must win `wins` single matches.
+ * An opponent in a stage. If `games` is above 0, the match is a series of up to that many games, of which the user must
+ * win `best_of`. Otherwise, the user must win `wins` single matches.
  */
 export interface StageRoster {
   /** Id of the opponent's `PveRoster`. */
@@ -76,7 +76,7 @@ export interface Circuit {
   allStages: { badge: string }[];
 }
 
-/** An opponent that the service plays. */
+/** A computer-controlled opponent. */
 export interface PveRoster {
   id: number;
   name: string;
@@ -110,7 +110,7 @@ interface PlayedRoster {
 
 /** One side of a match. */
 export interface GameSide {
-  /** The user's id. Absent if the service plays this side. */
+  /** The user's id. Absent if the computer plays this side. */
   id?: number;
   username?: string;
   avatar?: string;
@@ -134,7 +134,7 @@ export interface GameBreakdown {
   winnerUserId: number;
   /** Only present if the match was part of a circuit. */
   circuitId?: number;
-  /** The requesting user, if the service plays the other side. */
+  /** The requesting user, if the computer plays the other side. */
   user1: GameSide;
   user2: GameSide;
 }
@@ -150,7 +150,7 @@ export interface ListedGame {
 }
 
 interface ListedGameSide {
-  /** Absent if the service played this side. */
+  /** Absent if the computer played this side. */
   id?: number;
   username?: string;
   avatar?: string;
@@ -166,7 +166,7 @@ interface ChallengeUser {
 
 type ChallengeRoster = Pick<PlayedRoster, 'id' | 'name' | 'rating' | 'level'>;
 
-/** One user's invitation to a match, or an open battle, which any user can join. */
+/** One user's invitation to a match, or an open battle, which other users can join. */
 export interface Challenge {
   id: number;
   /** The user who created the challenge. */

@@ -1,6 +1,6 @@
 import type { Amount } from './amount';
 
-/** An image or video of a record. If several have the same `name`, the app uses the first. */
+/** An image or video of a record. If several have the same `name`, the app usually uses the first. */
 export interface Image {
   id: Amount;
   /** What the image is for: 'background', 'portrait' … */
@@ -10,7 +10,7 @@ export interface Image {
   /** Type of the record that the image belongs to. */
   parentType: string;
   parentId: number;
-  /** If present, the image is only for cards with this design (`Treatment`). */
+  /** If present, the image is meant for cards with this design (`Treatment`). */
   treatmentId?: number;
   position?: string;
   cardSide?: string;
@@ -18,7 +18,7 @@ export interface Image {
 
 export type Video = Image;
 
-/** URLs of a rendered image in several sizes. The names contain the width in pixels. */
+/** URLs of a rendered image in several sizes. `size102` is 102 pixels wide, and so on. */
 export interface ImageSizes {
   size102?: string;
   size201?: string;

@@ -1,5 +1,5 @@
 /**
- * Types of all records that the service sends. They expect no more than the service promises: see `service/promised/`.
+ * Types of the records that the service sends. They expect no more than the service promises: see `service/promised/`.
  * Fields that may be null are optional here, because the app drops nulls from responses.
  */
 export type * from './achievements';

@@ -9,12 +9,12 @@ interface Alert {
   message: string;
 }
 
-/** A line in the app's Alerts list. */
+/** A stored alert. The app's Alerts list doesn't show all types. */
 export interface ActivityAlert extends Alert {
   alert_type: string;
   /** Used if `alert_type` is empty. */
   alertType?: string;
-  /** Depends on the type. `service/promised/alerts.ts` lists the fields. */
+  /** Depends on the alert's type. `service/promised/alerts.ts` lists the fields. */
   data: unknown;
 }
 
@@ -34,7 +34,7 @@ export interface AlertsPage {
   unseen: number;
 }
 
-/** The user's new balances. */
+/** The user's new coin balances. */
 export interface BalanceChange {
   /** Nuvcoins. */
   balance: number;
@@ -42,10 +42,10 @@ export interface BalanceChange {
   craftingcoins: number;
 }
 
-/** What the service sends to a signed-in user without a request. */
+/** What the service sends to a signed-in user without a request. `liveSocket` adds events about the connection. */
 export interface LiveEvent {
   type: string;
-  /** A list, even for a single record. */
+  /** The service sends a list, even for a single record. */
   payload?: unknown;
 }
 

@@ -25,7 +25,7 @@ export interface MarketListing {
   type?: MarketItemType;
   /** In US dollars, like all prices on the market. */
   price: Amount;
-  /** Lowest counter-offer that the seller accepts. Absent if they accept none. */
+  /** Lowest counter-offer that buyers can make. Absent if they can't make any. */
   minOffer?: number;
   /** The seller. Absent in some responses. */
   user?: User;
@@ -108,7 +108,6 @@ export interface ListedPrice {
   minOffer?: number;
 }
 
-/** Average prices per hour, in US dollars. */
 export interface PriceHistory {
   hourly: { statValue: unknown }[];
 }

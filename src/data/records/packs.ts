@@ -4,7 +4,7 @@ import type { Image, Video } from './images';
 import type { NewSticker } from './stickers';
 import type { Treatment } from './treatments';
 
-/** The coin of a price. 'deruduvi' means nuvcoins. Treat unknown values as US dollars. */
+/** The currency of a price. 'deruduvi' means nuvcoins. Treat unknown values as US dollars. */
 export type CostType = 'deruduvi' | 'silvercoins' | 'craftingcoins' | 'usd';
 
 export interface TreatmentChance {
@@ -22,7 +22,7 @@ export interface PackTemplate {
   name: string;
   description: string;
   categoryId: number;
-  /** Price in the coin named by `costType`. Packs for 9,999,999 or more aren't for sale in the app. */
+  /** Price in the currency named by `costType`. Packs for 9,999,999 or more aren't for sale in the app. */
   cost: Amount;
   costType: CostType;
   /** While true, the pack costs `saleCost` instead. */
@@ -35,7 +35,6 @@ export interface PackTemplate {
   purchaseEnd?: string;
   /** While true, these packs can't be opened or listed on the market. */
   comingSoon: boolean;
-  /** All ways to get the pack. */
   acquireType: ('store' | 'iap' | 'craft' | 'reward' | 'zarn' | 'spinner')[];
   /** If `starter`, `limited` or `legacy` is true, the store doesn't show the pack. */
   starter?: boolean;

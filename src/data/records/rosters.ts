@@ -16,7 +16,6 @@ export interface GameMap {
   images: Image[];
 }
 
-/** A card in a slot of a roster. */
 export interface RosterCard {
   card: Card;
   /** Role of the slot. In the flex slot, the card's own role. */

@@ -1,7 +1,7 @@
 import type { Amount } from './amount';
 
 /**
- * A product for real money: dollars or silver coins for the user's balance, or a bundle of packs. The app shows the
+ * A product for real money: dollars or silver coins for the user's balance, or a bundle of packs. The app prefers the
  * title and price from Apple's or Google's store.
  */
 export interface IapProduct {

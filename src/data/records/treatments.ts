@@ -1,13 +1,13 @@
 import type { Image, Video } from './images';
 
-/** A design that several card templates share. */
+/** A design that several templates share. */
 export interface Treatment {
   id: number;
   name: string;
   categoryId?: number;
   active: boolean;
   tier: string;
-  /** What cards with this design show: 'Player', 'Team', 'Event' … */
+  /** The kind of design: 'Player', 'Team', 'Event' … */
   designation: string;
   /** A year, or 'First Edition' for the founder season. */
   season?: string;

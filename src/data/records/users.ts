@@ -29,9 +29,9 @@ export interface RankedUser extends User {
   circuit: UserCircuitRank;
 }
 
-/** A user whose profile is open. */
+/** A user with the details for their profile. */
 export interface ProfileUser extends User {
-  /** Two-letter code. */
+  /** Two-letter code. May be empty. */
   country: string;
   circuit?: UserCircuitRank;
 }
@@ -48,7 +48,6 @@ export interface OwnUser extends RankedUser {
   locale?: string;
   twitch?: LinkedAccount;
   zuq?: LinkedAccount;
-  /** Whether the user gets push notifications about chat messages. */
   chatPushNotification: boolean;
 }
 
@@ -88,7 +87,7 @@ export interface Transaction {
   /** The app recognizes purchases by the word "Bought". */
   description?: string;
   details?: { title?: string };
-  /** Always positive, in the coin named by `costType`. */
+  /** Always positive, in the currency named by `costType`. */
   amount: number;
   costType: string;
 }
