@@ -3,7 +3,7 @@ import type { User } from './helpers/User';
 
 const ROSTER = 'First Five';
 
-/** Goes from the Home tab to a match against the team of the week, and bans two maps. LOCK IN BANS starts the match. */
+/** Prepares a match against the team of the week: picks a roster and bans two maps. LOCK IN BANS starts the match. */
 export async function banMaps(user: Pick<User, 'taps'>) {
   await user.taps('Play');
   await user.taps(/PVE Battles/);

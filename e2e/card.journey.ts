@@ -1,7 +1,7 @@
 import { journey } from './helpers/journey';
 import type { User } from './helpers/User';
 
-/** Waits until the web page that renders the card shows this level. */
+/** Waits for the web page that renders the card at this level. */
 const seesLevel = (user: User, level: number) =>
   user.page.locator(`iframe[src*="level=${level}"]`).waitFor({ state: 'attached' });
 

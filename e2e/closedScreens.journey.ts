@@ -23,7 +23,7 @@ export default journey(
     const before = await countNodes();
     for (let visit = 0; visit < 5; visit += 1) await visitQuests();
     const added = (await countNodes()) - before;
-    // The screen has about 300 nodes, so five leaked ones would add 1,500.
+    // The screen has about 300 nodes, so five leaked screens would add 1,500.
     if (added > 500) throw new Error(`${added} nodes of closed screens are still in memory`);
   },
 );

@@ -10,7 +10,8 @@ async function findPlayerRows({ page }: User) {
 }
 
 /**
- * Puts a player's card into a slot of the roster editor: the first listed, or the one with the best or worst salary.
+ * Puts a card into a slot of the roster editor. By default, its player is the first in the list; with `salary`, the one
+ * with the highest or lowest salary.
  */
 export async function fillSlot(user: User, slot: RegExp, salary?: 'best' | 'worst') {
   const { page } = user;
@@ -28,7 +29,7 @@ export async function fillSlot(user: User, slot: RegExp, salary?: 'best' | 'wors
   }
   await (await findPlayerRows(user)).at(salary === 'worst' ? -1 : 0)?.tap();
   await user.sees('MAP AFFILIATION');
-  // The first design is the most common one, so a copy of it is available.
+  // The first design is the most common one, so the user most likely has an available copy.
   await user.tapsElement(page.getByRole('button', { name: /^\w+, [\w ]+(, x\d+\+?)?$/ }).first());
   await user.taps(/^\w+, [\w ]+, [A-Z]\d+$/);
   await user.taps('ADD TO ROSTER');

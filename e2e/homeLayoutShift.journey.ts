@@ -1,6 +1,6 @@
 import { journey } from './helpers/journey';
 
-/** The requests whose responses affect the layout of the Home tab. */
+/** Requests whose responses affect the layout of the Home tab. */
 const REQUESTS = ['categories/', 'packs/*', 'calendar/*', 'leaderboards/*', 'achievements/*', 'followers/*'];
 
 export default journey(

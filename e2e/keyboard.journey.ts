@@ -40,7 +40,7 @@ export default journey(
     await user.goesBack();
     await seesFocusOn(/^Leaderboards/);
 
-    // When a system dialog or a toast closes, the focus must also return to the button.
+    // When a system dialog or a toast closes, the focus must also return to where it was before.
     await pressesByKeyboard(/^Starter Bundle/);
     await pressesByKeyboard('OK');
     await pressesByKeyboard('Pay');

@@ -3,7 +3,7 @@ import { journey } from './helpers/journey';
 export default journey('The developer page with the UI components opens and shows toasts', async (user) => {
   await user.opensApp('/?screen=kit');
   await user.sees('PillButton');
-  // Tall enough to show the whole page.
+  // Tall, so that the screenshot shows most of the page.
   await user.page.setViewportSize({ width: 390, height: 5200 });
   await user.takesScreenshot('UI components');
 

@@ -26,7 +26,7 @@ export default journey('Users can switch the app to German, to Arabic and back t
   await user.taps('عربى');
   await user.finds('البحث عن مستخدم').waitFor();
 
-  // After a restart, the app waits for the translations, even if they load slowly.
+  // After a restart, the app waits for the translations, even if they take four seconds.
   await user.page.route('**/sa-AR.json*', async (route) => {
     await user.page.waitForTimeout(4000);
     await route.continue();

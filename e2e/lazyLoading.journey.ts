@@ -5,7 +5,7 @@ export default journey(
   'Users can switch tabs while one is loading, and retry if its code doesn’t load',
   async (user) => {
     await user.opensAppSignedIn();
-    // The close button appears under the finger, and after closing, the balance again. Both must ignore repeated taps.
+    // Repeated taps on the balance must not close the screen that it opens, and those on Close must not reopen it.
     await user.tapsRepeatedly(/add funds$/, 250, 1000);
     await user.sees('Add Balance');
     await user.page.waitForTimeout(1300);

@@ -4,8 +4,8 @@ import { journey } from './helpers/journey';
 import type { LocalService } from './helpers/LocalService';
 
 /**
- * The price of an expensive card whose cheapest seller accepts offers. No other card has the same price, so the test
- * can find the card's tile by it.
+ * The price of an expensive card whose cheapest seller accepts offers. None of the other expensive cards has the same
+ * price, so the test can find the card's tile by it.
  */
 async function findNegotiablePrice(service: LocalService): Promise<number> {
   const { templates } = await service.get<{ templates: MarketTemplateListing[] }>(

@@ -37,7 +37,7 @@ export default journey(
     await user.taps('MATCH HISTORY');
     await user.sees('CIRCUIT');
     await user.takesScreenshot('matches');
-    // Scroll to a match that is so old that the list has to load several pages.
+    // Scroll down, so that the list has to load several pages.
     await page.mouse.move(195, 500);
     const oldest = page.getByText('7th December');
     for (let scroll = 0; scroll < 30 && !(await oldest.first().isVisible()); scroll += 1) {

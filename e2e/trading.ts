@@ -2,7 +2,7 @@ import type { LeaderboardListEntry, OwnUser } from '@service/records';
 import type { Account, LocalService } from './helpers/LocalService';
 import type { User } from './helpers/User';
 
-/** Opens a new trade with the demo user's rival, from the Trading tab. */
+/** Opens the Trading tab, and there a new trade with the second user, `rival`. */
 export async function startTrade(user: User) {
   await user.taps('Trading');
   await user.taps('FIND USERS');
@@ -33,7 +33,7 @@ export async function readScoreChange({ page }: User): Promise<number[]> {
   return (await bar.innerText()).match(/[+-]?\d+$/gm)?.map(Number) ?? [];
 }
 
-/** An account's score as the service counts it. */
+/** An account's score in category 1, as the app shows it: ten times the service's number. */
 export async function fetchScore(service: LocalService, account?: Account): Promise<number> {
   const { id } = await service.get<OwnUser>('user/info', account);
   const rows = await service.get<LeaderboardListEntry[]>(`leaderboards/categories/1/users/${id}`);

@@ -1,4 +1,4 @@
-/** Makes production builds of the app for browsers and phones, in `build/`. */
+/** Makes production builds of the web app and of the phones' JavaScript. */
 import { existsSync, mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, statSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
@@ -7,7 +7,7 @@ import { PROJECT, run, runNode } from './machine.mjs';
 export const WEB_BUILD = join(PROJECT, 'build/web');
 
 export const EXPO = join(PROJECT, 'node_modules/expo/bin/cli');
-/** Keeps Expo from asking questions and from using the network. */
+/** Keeps Expo from asking questions and from contacting its servers. */
 export const EXPO_ENV = {
   CI: '1',
   EXPO_OFFLINE: '1',
@@ -15,7 +15,7 @@ export const EXPO_ENV = {
   EXPO_NO_TYPESCRIPT_SETUP: '1',
 };
 
-/** The files that a build depends on. */
+/** `ensureWebBuild` and `ensurePhoneBundle` build the app again after a change in one of these. */
 const SOURCES = [
   'src',
   'assets',
@@ -36,16 +36,13 @@ function lastChange(path) {
   return Math.max(stats.mtimeMs, ...entries);
 }
 
-/** Half of the processor's cores. More workers would take longer to start than they save. */
+/** Each worker takes time to start, so more of them aren't always faster. */
 const WORKERS = ['--max-workers', String(Math.ceil(availableParallelism() / 2))];
 
 const exportWeb = (folder, cwd = PROJECT) =>
   runNode([EXPO, 'export', '--platform', 'web', '--output-dir', folder, ...WORKERS], { cwd, env: EXPO_ENV });
 
-/**
- * Writes the JavaScript of the phones' release builds into files: `{ android: 'build/android.js' }`. Building both
- * platforms in one call takes little longer than building one.
- */
+/** Writes the JavaScript of the phones' release builds into files: `{ android: 'build/android.js' }`. */
 export async function bundleForPhones(files, cwd = PROJECT) {
   const platforms = Object.keys(files);
   const folder = mkdtempSync(join(PROJECT, 'build/phones-'));
@@ -67,7 +64,7 @@ export async function bundleForPhones(files, cwd = PROJECT) {
 
 const HERMES = { darwin: 'osx-bin/hermesc', linux: 'linux64-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
 
-/** Compiles a bundle to Hermes bytecode, as the release build does. */
+/** Compiles a bundle to Hermes bytecode, like the release build but without optimizing it. */
 export function compileForPhone(file) {
   const compiler = join(PROJECT, 'node_modules/hermes-compiler/hermesc', HERMES[process.platform]);
   return run(compiler, ['-emit-binary', '-O0', '-w', '-out', `${file}.hbc`, file]);
@@ -85,7 +82,7 @@ export async function buildWeb() {
   return result;
 }
 
-/** Runs `build` only if one of the sources has changed since the last build. Returns the build's path. */
+/** Runs `build` unless there is a build that is newer than all sources. Returns the build's path. */
 async function ensureBuild(output, sources, build) {
   const path = join(PROJECT, output);
   if (sources.every((source) => lastChange(join(PROJECT, source)) < lastChange(path))) return path;
@@ -97,7 +94,7 @@ async function ensureBuild(output, sources, build) {
 
 export const ensureWebBuild = () => ensureBuild('build/web', SOURCES, buildWeb);
 
-/** An empty app with the same libraries, which benchmarks compare the app with. */
+/** A nearly empty app that benchmarks compare Nuvra with. */
 const EMPTY_APP = join(PROJECT, 'scripts/bench/empty');
 const EMPTY_SOURCES = [
   'scripts/bench/empty/index.tsx',

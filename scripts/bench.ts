@@ -26,8 +26,8 @@ function median(values: number[]): number {
 }
 
 /**
- * Measures both apps several times and prints the medians. The apps take turns in every round, so other programs on
- * this computer affect both equally.
+ * Measures both apps several times and prints the medians. The apps take turns, so that other programs on this computer
+ * affect both about equally.
  */
 async function compare({ title, unit, measure }: Measurement, apps: readonly [BenchApp, BenchApp]) {
   const results = new Map<BenchApp, number[]>(apps.map((app) => [app, []]));

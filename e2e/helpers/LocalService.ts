@@ -50,7 +50,7 @@ export class LocalService {
     return new LocalService(`http://localhost:${port}`, child);
   }
 
-  /** Resets all data. Faster than starting a new service, which would have to render all cards again. */
+  /** Resets all data. Faster than starting a new service. */
   async restart({ isLean = false }: { isLean?: boolean }) {
     await this.do('restart');
     await this.do('lean', { lean: isLean ? 'yes' : 'no' });
@@ -94,7 +94,7 @@ export class LocalService {
     return (await response.json()).data;
   }
 
-  /** Makes requests fail: `{ path: 'packs/buy', kind: 'refuse', error: 'Sold out', times: 1 }`. */
+  /** Makes requests fail or slows them down: `{ path: 'packs/buy', kind: 'refuse', error: 'Sold out', times: 1 }`. */
   injectFault(fault: Partial<Omit<Fault, 'id'>>) {
     return this.do('fault', fault);
   }

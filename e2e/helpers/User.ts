@@ -15,7 +15,7 @@ interface Options {
   /** Address of the web app. */
   site: string;
   service: LocalService;
-  /** Where `takesScreenshot` saves its screenshots. Without it, no screenshots are taken. */
+  /** Where `takesScreenshot` saves its screenshots. Without a folder, it takes none. */
   screenshotFolder?: string;
 }
 
@@ -23,16 +23,16 @@ type Name = string | RegExp;
 type Point = [x: number, y: number];
 
 const SWIPE_STEPS = 12;
-/** How long a list keeps sliding after a swipe, in milliseconds. */
+/** How long to wait until a list has stopped sliding after a swipe, in milliseconds. */
 const SLIDE = 700;
 
 /** How long to wait before tapping the same spot again, in milliseconds: a bit longer than the app's cooldown. */
 const REPEATED_TAP_TIME = 1300;
 /** If a tap is closer than this to an earlier one, the test waits first, because the app might ignore it. In points. */
 const REPEATED_TAP_DISTANCE = 40;
-/** How long a sheet that has just opened ignores taps close to the previous one, in milliseconds. */
+/** How long to wait after a sheet has opened, in milliseconds. Before that, the app may ignore a tap. */
 const SHEET_COOLDOWN = 650;
-/** How long a pack's first card must be visible before it can be skipped, in milliseconds. */
+/** How long to wait after a pack's first card has appeared, in milliseconds. Before that, the app may ignore a tap. */
 const FIRST_CARD = 1250;
 
 /** For runs without screenshots: the fewer pixels, the less time the browser spends on rendering. */
@@ -40,10 +40,10 @@ export const LOW_RESOLUTION_PHONE = { ...PHONE, deviceScaleFactor: 1 };
 
 export const IPHONE_SAFE_AREA = { top: 47, bottom: 24 };
 
-/** How long the two rosters of a match must be visible before CONTINUE accepts a tap, in milliseconds. */
+/** How long to wait after a match's rosters have appeared, in milliseconds. Before that, the app may ignore a tap. */
 const MATCHUP = 1400;
 
-/** The longest that a screen's entrance animations take, in milliseconds. */
+/** How long to wait for a screen's entrance animations, in milliseconds. */
 const ENTRANCES = 1500;
 
 /** A user of the web app: what they see, tap and type, in the words on the screen. */
@@ -139,7 +139,7 @@ export class User {
     await this.finds('Home', 'tab').waitFor();
   }
 
-  /** The button, link or other control with this label. If there are several, the topmost one. */
+  /** The button, link or other control with this label. If there are several, the last one on the page. */
   finds(name: Name, ...roles: (typeof TAPPABLE)[number][]): Locator {
     return (roles.length ? roles : TAPPABLE)
       .map((role) => this.page.getByRole(role, { name, exact: typeof name === 'string' }))
@@ -227,7 +227,7 @@ export class User {
     return center;
   }
 
-  /** The web page that the app shows in a frame, once nothing covers it any more. */
+  /** The web page that the app shows in a frame. Waits until nothing covers it. */
   async findsWebPage(): Promise<FrameLocator> {
     const frame = this.page.locator('iframe').last();
     await this.waitsForAnimations(frame);
@@ -270,8 +270,8 @@ export class User {
   }
 
   /**
-   * Swipes from one point to another. The screen has 390 × 844 points. Set `immediately` if nothing on the screen is
-   * moving. With fewer `steps`, the swipe is faster.
+   * Swipes from one point to another. By default, the screen has 390 × 844 points. Set `immediately` if nothing on the
+   * screen is moving. With fewer `steps`, the swipe is faster.
    */
   async swipes([fromX, fromY]: Point, [toX, toY]: Point, { immediately = false, steps = SWIPE_STEPS } = {}) {
     const finger = this.devTools;
@@ -281,7 +281,7 @@ export class User {
         touchPoints:
           type === 'touchEnd' ? [] : [{ x: fromX + (toX - fromX) * share, y: fromY + (toY - fromY) * share }],
       });
-    // Elements that are still animating or sliding would ignore the swipe.
+    // Elements that are still animating or sliding may ignore the swipe.
     if (!immediately) await this.page.waitForTimeout(SLIDE);
     await touch('touchStart', 0);
     for (let step = 1; step <= steps; step += 1) {
@@ -299,7 +299,7 @@ export class User {
     }, screen);
   }
 
-  /** Slows down the connection: from now on, each request takes this many milliseconds longer. */
+  /** Slows down the connection: from now on, each response takes at least this many milliseconds. */
   async hasSlowConnection(latency = 300) {
     await this.devTools.send('Network.emulateNetworkConditions', {
       offline: false,

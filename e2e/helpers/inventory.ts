@@ -1,7 +1,7 @@
 import type { Funds, OwnedCardIds, OwnedStickerIds, OwnUser } from '@service/records';
 import type { Account, LocalService } from './LocalService';
 
-/** What the account owns, as the service counts it: balances, unopened packs, and items (cards and stickers). */
+/** The balances of an account, and how many unopened packs and items (cards and stickers) it has in category 1. */
 export async function fetchInventory(service: LocalService, account?: Account) {
   const { id } = await service.get<OwnUser>('user/info', account);
   const [funds, packs, cards, stickers] = await Promise.all([

@@ -77,7 +77,7 @@ async function runJourney(
 export async function runJourneys({ names, withScreenshots = false }: Options): Promise<number> {
   const chosen = choose(names);
   const site = await serveFolder(WEB_BUILD);
-  // Several pages run at the same time, so helper threads would slow down the others more than they help one.
+  // Several pages run at the same time. A page's helper threads would slow down the other pages more than they help.
   const browser = await chromium.launch({
     executablePath: findChrome(),
     args: ['--js-flags=--single-threaded'],

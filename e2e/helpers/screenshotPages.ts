@@ -5,12 +5,12 @@ import type { User } from './User';
 interface Options {
   /** The folder in `build/` for the screenshots. */
   name: string;
-  /** Milliseconds until animations have ended. */
+  /** How long to wait for animations before each screenshot, in milliseconds. */
   delay: number;
 }
 
 /**
- * Scrolls through one of the developer pages that show every card, pack or item, and saves a screenshot of each part.
+ * Scrolls through a developer page with many items, such as the picture book, and saves a screenshot of each part.
  * Fails if an image is missing.
  */
 export async function screenshotPages({ page }: User, { name, delay }: Options) {

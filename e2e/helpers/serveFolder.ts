@@ -26,8 +26,8 @@ export interface Site {
 }
 
 /**
- * Serves a web build on a free port, compressed like on a real host. Unknown paths return the app's page. All files are
- * read at the start, so a new build doesn't affect running tests.
+ * Serves a web build on a free port, compressed like on a real host. Unknown paths without a file extension return
+ * the app's page. All files are read at the start, so a new build doesn't affect running tests.
  */
 export async function serveFolder(folder: string): Promise<Site> {
   const files = new Map<string, { type: string; isCompressed: boolean; content: Buffer }>();

@@ -1,6 +1,6 @@
 import type { User } from './User';
 
-/** Milliseconds until a swiped card is gone. */
+/** How long to wait for a swiped card to disappear, in milliseconds. */
 const SWIPE_TIMEOUT = 3000;
 
 /** Swipes these cards off the deck, one after the other. A card that slides back is swiped again. */

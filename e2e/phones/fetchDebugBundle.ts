@@ -8,10 +8,10 @@ import type { Platform } from './phone/Phone';
 const OPTIONS =
   'dev=true&lazy=true&minify=false&app=com.nuvra.mobile&modulesOnly=false&runModule=true&excludeSource=true&sourcePaths=url-server';
 
-/** Without this limit, Node uses twice the memory. */
+/** Without this limit, Node would use more memory before it frees any. */
 const MEMORY_LIMIT = '--max-old-space-size=600';
 
-/** Starts Metro as `npm start` does, and returns the code of a debug build. */
+/** Starts Metro, and returns the code of a debug build and the address that it was loaded from. */
 export async function fetchDebugBundle(platform: Platform) {
   const port = String(await freePort());
   const address = `http://127.0.0.1:${port}/.expo/.virtual-metro-entry.bundle?platform=${platform}&${OPTIONS}`;

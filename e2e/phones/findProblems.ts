@@ -12,7 +12,7 @@ const containsNaN = (value: unknown): boolean =>
 const rotatesIn3D = (transform: unknown) =>
   Array.isArray(transform) && transform.some((step) => 'rotateX' in step || 'rotateY' in step);
 
-/** Finds what phones reject or show wrongly, although browsers accept it. */
+/** Finds what phones reject or show wrongly, even if browsers accept it. */
 export function* findProblems(view: View, parent: View | undefined, hasFont: HasFont): Generator<string> {
   const isInText = TEXTS.includes(parent?.kind ?? '');
   if (view.kind === 'RCTRawText' && !isInText) yield `A string outside of Text: "${view.props.text}"`;

@@ -4,7 +4,7 @@ import type { Platform } from './phone/Phone';
 
 const FOLDER = join(__dirname, '../../assets/fonts');
 
-/** Fonts that come with the phone. */
+/** Fonts that come with iPhones or Android phones. */
 const SYSTEM_FONTS = ['System', 'sans-serif', 'sans-serif-medium'];
 
 /* Ids of the names in a font file's `name` table. */
@@ -33,7 +33,6 @@ function readFontNames(file: Buffer): (string | undefined)[] {
 
 export type HasFont = (family: unknown, weight: unknown) => boolean;
 
-/** Returns a function that says whether the phone has a font. */
 export function fontCheck(platform: Platform): HasFont {
   const files = readdirSync(FOLDER).filter((file) => file.endsWith('.ttf'));
   if (platform === 'ios') {

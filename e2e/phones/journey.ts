@@ -68,7 +68,7 @@ export async function signIn(user: PhoneUser) {
   }
 }
 
-/** The end-to-end test for phones: uses the main features, then opens all remaining screens. */
+/** The end-to-end test for phones: uses the main features, then opens most of the remaining screens. */
 export async function runJourney(user: PhoneUser) {
   await signIn(user);
   await user.taps(PACK);

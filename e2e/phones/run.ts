@@ -8,7 +8,7 @@ import type { Platform } from './phone/Phone';
 
 /**
  * `run.ts ios build/ios.js` runs the end-to-end test with a release bundle, and fails if there are any errors. Without
- * a bundle, it gets a debug build from Metro and only signs in.
+ * a bundle, it gets a debug build from Metro, and only signs in and opens the tabs.
  */
 async function run([platform, file]: string[]) {
   const { code, address } = file

@@ -31,11 +31,11 @@ function required<Value>(value: Value | undefined): Value {
 }
 
 /**
- * Props for every screen that the end-to-end test for phones doesn't open otherwise. Two kinds are left out: parts of
- * bars, which are visible anyway, and the videos of tutorials, which continue to the next screen by themselves.
+ * Props for most screens that the end-to-end test for phones doesn't open otherwise. Don't add parts of bars, which are
+ * visible anyway, or the videos of tutorials, which continue to the next screen by themselves.
  */
 export async function createScreenProps(service: LocalService) {
-  /** Requests a list and returns its first record. Most responses have the list in a field, `list`. */
+  /** Requests a list and returns its first record. If a field of the response holds the list, `list` is its name. */
   async function first<Item>(path: string, list?: string): Promise<Item> {
     const response = await service.get<Item[] & Record<string, Item[]>>(path);
     return required((list ? response[list] : response)?.[0]);

@@ -121,7 +121,7 @@ const arrow: Animation = {
   })),
 };
 
-/** A finger swipes a card away, and the next card appears below it. */
+/** A finger swipes a card away, and uncovers the next one. */
 const swipe: Animation = {
   name: 'swipe',
   width: 360,

@@ -19,7 +19,7 @@ const fade = (id: string, from: number, to: number, strength = 1) =>
 const renderCard = (design: Omit<CardDesign, 'ratio' | 'season'>) =>
   toDataUrl(drawCard({ ...design, season: '2022', ratio: 1.4 }), 500);
 
-/** The background of the sign-in screen: three cards, fanned out, and a dark area below for the fields. */
+/** The background of the sign-in screens: three cards, fanned out, and a dark area below for the fields. */
 export async function signIn(): Promise<Drawing> {
   const [left, right, front] = await Promise.all([
     renderCard({ tier: 'Tier 1 Superior', title: 'Skarn', subtitle: 'Support', person: { seed: 'scene 4' } }),
@@ -80,7 +80,7 @@ export const armory: Drawing = {
       .join('')}`,
 };
 
-/** The white light that fills the screen when a pack bursts open. */
+/** The light that fills the screen when a pack bursts open. */
 export const lightLeak: Drawing = {
   width: 390,
   height: 600,
@@ -101,9 +101,7 @@ export const splinters: Drawing = {
   }).join(''),
 };
 
-/**
- * The glow around a card, which covers the middle. The image is 1.2 times as wide and 1.14 times as high as the card.
- */
+/** The glow around a card. The image is 1.2 times as wide and 1.14 times as high as the card that covers its middle. */
 export function glow(tier: string): Drawing {
   const { accent, second } = lookOf(tier);
   const light = (color: string, blur: string, grow: number) =>

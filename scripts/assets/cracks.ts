@@ -4,7 +4,7 @@ import type { Drawing } from './render';
 /** Size of the images of the cracks. They are as wide as the screen. The pack covers 295 × 492 points in the middle. */
 const SIZE = { width: 390, height: 600 };
 
-/** How far the longest cracks reach from the middle. Further out, they would leave the pack. */
+/** How far the cracks may reach from the middle, so that they stay inside the pack. */
 const REACH = { x: 138, y: 226 };
 
 /** How far the cracks have grown in each of the three images, which the app shows on top of each other. */
@@ -12,7 +12,7 @@ const PROGRESS = [0.38, 0.68, 1];
 
 interface Bend {
   angle: number;
-  /** 0 in the middle, 1 where the longest cracks end. */
+  /** 0 in the middle, 1 at `REACH`. */
   distance: number;
 }
 

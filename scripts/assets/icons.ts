@@ -4,7 +4,6 @@ import type { Drawing } from './render';
 
 /** A Phosphor icon, or custom shapes of the same size (256 x 256). */
 interface Icon {
-  /** The name of the Phosphor icon. */
   icon?: string;
   /** The custom shapes, as SVG. */
   shapes?: string;
@@ -18,10 +17,10 @@ interface Icon {
 const notch = (fill: string) =>
   `<path d="M104 44H222L152 212H34Z" fill="${fill}" stroke="#fff" stroke-width="18" stroke-linejoin="round"/>`;
 
-/** A sealed pack with a gem on it, filled or as an outline. */
 const PACK =
   'M56 44 72 30 86 44 100 30 114 44 128 30 142 44 156 30 170 44 184 30 200 44V212L184 226 170 212 156 226 142 212 128 226 114 212 100 226 86 212 72 226 56 212Z';
 const GEM = 'M128 92 158 128 128 164 98 128Z';
+/** A sealed pack with a gem on it, filled or as an outline. */
 const pack = (filled: boolean) =>
   filled
     ? `<path fill-rule="evenodd" d="${PACK}${GEM}M56 62H200V72H56ZM56 184H200V194H56Z" fill="#fff" stroke="#fff" stroke-width="6" stroke-linejoin="round"/>`
@@ -52,7 +51,7 @@ const bullet = (x: number) =>
   `<path d="M${x} 168V92C${x} 62 ${x + 14} 42 ${x + 24} 30 ${x + 34} 42 ${x + 48} 62 ${x + 48} 92V168Z" fill="#fff"/><rect x="${x}" y="180" width="48" height="40" rx="6" fill="#fff"/>`;
 const bullets = [36, 104, 172].map(bullet).join('');
 
-/** The color of the stars for each tier of quests. The number of stars is the quest's level within the tier. */
+/** Colors of the stars at a quest's four levels. Each level has icons with one, two and three stars. */
 const TIER_COLORS = ['#b97440', '#b2b6be', '#f5c451', '#ff4f84'];
 const star = (x: number, y: number, size: number, color: string) =>
   `<g transform="translate(${x - size / 2} ${y - size / 2}) scale(${size / 256})">${iconShapes('star-fill', color)}</g>`;
@@ -82,7 +81,8 @@ const withBadge = (icon: string, badge: string) => `
 const EMPTY_PAGE = 44;
 
 /**
- * Icons by their file name in `assets/images/icons/`. Without a color they are white, so that the app can tint them.
+ * Icons by their file name in `assets/images/icons/`. Phosphor icons without a `color` are white, so that the app can
+ * tint them.
  */
 export const ICONS: Record<string, Icon> = {
   // Icons of the tabs.
@@ -97,7 +97,7 @@ export const ICONS: Record<string, Icon> = {
   exchange_icon_blank: { shapes: exchange(false), size: 26 },
   exchange_icon_blank_active: { shapes: exchange(true), size: 26 },
 
-  // Icons for navigation and common actions.
+  // Mostly icons for navigation and common actions.
   chevron_left: { icon: 'caret-left-bold', crop: 24 },
   'chevron-right': { icon: 'caret-right-bold', crop: 32 },
   chevron_down: { icon: 'caret-down-bold', crop: 32 },
@@ -130,7 +130,7 @@ export const ICONS: Record<string, Icon> = {
   logout_icon: { icon: 'sign-out-bold' },
   offline_icon: { icon: 'wifi-slash-bold' },
 
-  // Icons that show the state of something.
+  // Mostly icons that show the state of something.
   verify_icon: { icon: 'seal-check-fill' },
   check_icon: { icon: 'check-bold' },
   full_check_circle_icon: { icon: 'check-circle-fill', size: 80 },
@@ -155,7 +155,7 @@ export const ICONS: Record<string, Icon> = {
   '../crafting/speed_boost_icon': { shapes: coin('boost'), size: 40 },
   dollar_icon: { icon: 'currency-dollar-bold' },
 
-  // Icons for people.
+  // Icons for people, chats and challenges.
   user: { icon: 'user-fill' },
   user_circle_icon: { icon: 'user-circle-fill', color: '#65697b', size: 60 },
   profile_icon: { icon: 'user-fill' },
@@ -163,7 +163,7 @@ export const ICONS: Record<string, Icon> = {
   chat_icon: { icon: 'chat-circle-dots-fill' },
   challenge_icon: { icon: 'sword-fill', size: EMPTY_PAGE },
 
-  // Icons for the store, the market and trades.
+  // Icons for packs, the Library, the market and trades.
   packs_icon: { shapes: pack(true) },
   pack_icon: { shapes: pack(true), size: EMPTY_PAGE },
   library_icon: { shapes: cards(true) },
@@ -196,7 +196,7 @@ export const ICONS: Record<string, Icon> = {
   blockchainDownload_icon: { shapes: withBadge('cube-fill', 'arrow-down-bold') },
   blockchainUpload_icon: { shapes: withBadge('cube-fill', 'arrow-up-bold') },
 
-  // Icons for leaderboards, quests and the game.
+  // Mostly icons for leaderboards, quests and the game.
   score_icon: { icon: 'trophy-fill' },
   rank_icon: { icon: 'ranking-fill' },
   leaderboard_icon: { icon: 'ranking-fill' },

@@ -162,7 +162,7 @@ export function layers(list: Layer[], end: number) {
 export interface Animation {
   width: number;
   height: number;
-  /** The last frame. */
+  /** The number of frames. */
   end: number;
   layers: Layer[];
   /** Groups of layers that other layers can show, several times if needed. */

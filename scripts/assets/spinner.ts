@@ -61,7 +61,7 @@ const button = ({ color }: Metal): Drawing => ({
     <rect x="5" y="4" width="210" height="18" rx="9" fill="#fff" fill-opacity="0.28"/>`,
 });
 
-/** The prize wheel, by its path in `assets/images/`. As PNGs, these images would be three times as large. */
+/** The prize wheel, by its path in `assets/images/`. As PNGs, these images would be more than three times as large. */
 export const WHEELS = {
   'backgrounds/spinner/gold_frame.webp': { draw: () => wheel(GOLD), scale: 3 },
   'backgrounds/spinner/silver_frame.webp': { draw: () => wheel(SILVER), scale: 3 },

@@ -47,7 +47,7 @@ function rays(color: string, turn: number, strength: number, x = WIDTH / 2, y = 
   return `<path d="${shapes.join('')}" fill="${color}" fill-opacity="${strength.toFixed(2)}"/>`;
 }
 
-/** Glowing particles that rise. The last frame matches the first, so the video can loop. */
+/** Glowing particles that rise. The end leads back to the start, so the video can loop. */
 function particles(colors: string[], moment: number, width: number, height: number, count = 46) {
   return Array.from({ length: count }, (_, index) => {
     const random = createRandom(`mote ${index}`);
@@ -190,7 +190,7 @@ export const VIDEOS: Record<string, () => Video | Promise<Video>> = {
   'video/game/cardUpgrade.mp4': () => levelUp,
   '../service/art/videos/legendary.mp4': () => legendary,
   '../service/art/videos/clip.mp4': () => clip,
-  // These are the same people as on the packs in the store.
+  // This video and the next one show the same people as the images of these packs in the store.
   '../service/art/videos/opening-season.mp4': () =>
     packOpening('Season 2022 Pack', lookOf('Tier 1 Superior'), {
       seed: 'player 11',

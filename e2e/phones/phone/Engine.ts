@@ -1,6 +1,6 @@
 import { createContext, runInContext, type Script } from 'node:vm';
 
-/** Removes what Node has and the phones' JavaScript engine lacks, so that code that uses it fails here too. */
+/** Removes features of Node that the phones' JavaScript engine may lack, so that code that uses them fails here too. */
 const REMOVE_UNSUPPORTED = `
   for (const name of ['toReversed', 'toSorted', 'toSpliced', 'with']) delete Array.prototype[name];
   delete Array.fromAsync;

@@ -8,7 +8,7 @@ import { stub } from './stub';
 
 export type Platform = 'android' | 'ios';
 
-/** The modules in the app's JavaScript that a phone's native code calls. */
+/** Modules in the app's JavaScript that a phone's native code calls. */
 interface Callable {
   AppRegistry: { runApplication: (name: string, parameters: object) => void };
   RCTDeviceEventEmitter: { emit: (event: string, data: object) => void };
@@ -36,7 +36,7 @@ interface Options {
   settings?: object;
   /** The address that the app's code was loaded from. Only for debug builds. */
   address?: string;
-  /** Called once for every view that the app renders. */
+  /** Called for new and changed views. */
   inspect?: (view: View, parents: View[]) => void;
   onError?: (text: string) => void;
 }
@@ -47,8 +47,8 @@ const ERROR = 3;
 const FRAME = 16;
 
 /**
- * A simulated phone that runs the app's Android or iOS code. Views are recorded but not displayed. Animations don't
- * run, since on a real phone they run outside of JavaScript.
+ * A simulated phone that runs the app's Android or iOS code. Views are recorded but not displayed, and animations don't
+ * run.
  */
 export class Phone {
   readonly engine = new Engine();
@@ -76,9 +76,7 @@ export class Phone {
       emit: (event, data) => this.emit(event, data),
       onError,
     });
-    /**
-     * Replaces the native modules of the animation library. Nothing moves: animated values keep their initial value.
-     */
+    /** Replaces the native modules of the animation library. Nothing moves. */
     const animations = stub(
       { getStaticFeatureFlag: () => false, synchronizableGetDirty: () => false },
       () => () => engine.copy({}),

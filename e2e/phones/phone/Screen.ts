@@ -3,7 +3,7 @@ import type { Engine } from './Engine';
 /** A view as the app has described it. React replaces a changed view with a new one. */
 export interface View {
   tag: number;
-  /** The platform's name for this type of view, such as `RCTText` or `RNSScreen`. */
+  /** The name of the view's native component, such as `RCTText` or `RNSScreen`. */
   kind: string;
   props: Record<string, unknown>;
   children: View[];
@@ -21,8 +21,8 @@ const { x, y, width, height } = LAYOUT;
 const measurements = {
   measure: (_view: View, onMeasured: OnMeasured) => onMeasured(x, y, width, height, x, y),
   measureInWindow: (_view: View, onMeasured: OnMeasured) => onMeasured(x, y, width, height),
-  // Lists only render rows that are visible. A list positions its rows absolutely: report their height as 0, so that
-  // all of them fit and are rendered.
+  // Lists only render rows that fit on the screen. Report a height of 0 for rows, which have an absolute position, so
+  // that more rows fit.
   measureLayout: ({ props }: View, _relative: View, _onError: unknown, onMeasured: OnMeasured) =>
     onMeasured(x, y, width, props.position === 'absolute' ? 0 : height),
   getBoundingClientRect: () => [x, y, width, height],
@@ -31,10 +31,7 @@ const measurements = {
 /** Makes `name in view` true for every name. The animation library uses this to recognize native objects. */
 const asNativeObject = (view: View): View => new Proxy(view, { has: () => true });
 
-/**
- * Records the views that the app renders. There is no layout: the app is told that every view fills the window, which
- * is enough for lists to render their rows.
- */
+/** Records the views that the app renders. There is no layout: the app is told that most views fill the window. */
 export class Screen {
   private readonly roots = new Map<number, View[]>();
   private readonly laidOut = new WeakSet<object>();
@@ -42,7 +39,7 @@ export class Screen {
   private readonly parents = new WeakMap<object, object>();
   private sendEvent: SendEvent = () => {};
 
-  /** `inspect` is called once for every view, with its parents from the outermost to the innermost. */
+  /** `inspect` is called for new and changed views, with their parents from the outermost to the innermost. */
   constructor(
     private readonly engine: Engine,
     private readonly inspect: (view: View, parents: View[]) => void,
@@ -66,7 +63,7 @@ export class Screen {
     this.sendEvent(view.instance, type, this.engine.copy({ target: view.tag, ...event }));
   }
 
-  /** Inspects new views, and reports their layout to the app. */
+  /** Inspects new and changed views, and reports the layout of new ones to the app. */
   private processNewViews() {
     for (const [view, parents] of this.views()) {
       if (!this.inspected.has(view)) this.inspect(view, parents);

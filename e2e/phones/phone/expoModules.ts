@@ -68,7 +68,7 @@ class VideoPlayer extends SharedObject {
 
 const permissions = async () => ({ granted: true, status: 'granted' });
 
-/** The first bytes of a JPEG file. */
+/** A photo whose data is only the first bytes of a JPEG file. */
 const PHOTO = { uri: 'file:///photo.jpg', base64: '/9j/4A==' };
 
 /** Returns the photo unchanged. */
@@ -84,7 +84,7 @@ class PhotoEditor extends SharedObject {
   }
 }
 
-/** Modules that this phone lacks. The app also looks for them, but works without. */
+/** Modules that this phone lacks. The app looks for them, but works without them. */
 const MISSING = ['ExpoGo', 'ExpoObserve'];
 
 /** The global `expo` object, with Expo's native modules. `extra` holds the settings that the app was built with. */

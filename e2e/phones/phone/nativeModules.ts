@@ -22,7 +22,7 @@ const WINDOW = { width: 390, height: 844, scale: DENSITY, fontScale: 1 };
 const PIXELS = { ...WINDOW, width: WINDOW.width * DENSITY, height: WINDOW.height * DENSITY };
 const [major, minor] = dependencies['react-native'].split('.').map(Number);
 
-/** Modules that this phone lacks. The app also looks for them, but works without. */
+/** Modules that this phone lacks. The app looks for them, but works without them. */
 const MISSING = /^(Expo|EX|PlatformLocalStorage|RNC_)/;
 
 const asyncStorage = (storage: Map<string, string>) => ({

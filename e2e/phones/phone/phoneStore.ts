@@ -51,7 +51,7 @@ export function phoneStore(platform: Platform, purchases: Purchases) {
     },
     getPendingTransactionsIOS: unfinished,
     getAvailableItems: unfinished,
-    /** One receipt for all purchases. The local service expects the product id at the start of each entry. */
+    /** One receipt for all purchases. The local service credits the product whose id is at its start. */
     getReceiptDataIOS: async () =>
       [...purchases.values()].map(({ id, productId }) => `${productId}:${id}`).join(),
     finishTransaction: async ({ id }: Purchase) => void purchases.delete(id),

@@ -1,2 +1,2 @@
-// Compile this empty app in the same way as Nuvra, so that benchmarks can compare them.
+// Compile this empty app in the same way as Nuvra, because benchmarks compare the two.
 module.exports = require('../../../babel.config');

@@ -1,6 +1,6 @@
 /*
- * The smallest app with the main app's libraries, for comparison: a first screen with a button, and five empty tabs
- * with a side menu.
+ * A very small app that benchmarks compare Nuvra with: a first screen with a button, and five empty tabs with a side
+ * menu.
  */
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createDrawerNavigator } from '@react-navigation/drawer';

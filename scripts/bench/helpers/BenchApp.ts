@@ -14,11 +14,11 @@ interface Options {
   service: string;
   /** The path of the app's code for phones. */
   phoneBundle: string;
-  /** Nuvra's address, for `nuvraPage`. The empty app needs it too. */
+  /** Nuvra's address. Also set if `url` is that of the empty app, because `nuvraPage` opens pages of Nuvra. */
   nuvraUrl: string;
 }
 
-/** One of the two apps that benchmarks compare: Nuvra, or an empty app with the same libraries. */
+/** One of the two apps that benchmarks compare: Nuvra, or a nearly empty app. */
 export class BenchApp {
   readonly name: string;
   readonly phoneBundle: string;
@@ -37,8 +37,8 @@ export class BenchApp {
   }
 
   /**
-   * Loads the app with empty caches on an emulated slow phone, and closes it after `measure`. With `nuvraPage`, opens
-   * that page of Nuvra instead.
+   * Loads this app (Nuvra or the empty one) with empty caches on an emulated slow phone, and closes it after `measure`.
+   * With `nuvraPage`, loads that page of Nuvra instead.
    */
   async load<Result>(
     { isSignedIn, nuvraPage }: { isSignedIn: boolean; nuvraPage?: string },

@@ -1,6 +1,6 @@
 import type { Page, Route } from 'playwright-core';
 
-/** How long no new request may appear before the app counts as idle. Longer than the app's own short delays. */
+/** The app counts as idle after this many milliseconds without a new request. */
 const IDLE_TIME = 600;
 
 /** How far the app's clock advances between two steps, in milliseconds. */
@@ -10,14 +10,14 @@ export interface Requests {
   all: number;
   /** Requests that had been sent before, although nothing has changed since. */
   repeated: number;
-  /** The length of the longest chain of requests that each had to wait for the previous response. */
+  /** In how many steps the requests were sent. Requests that wait for a response are sent in a later step. */
   sequential: number;
 }
 
 /**
  * Counts the app's requests to the service. It holds back all requests until the app sends no more, then responds to
- * them one by one, and repeats that. The app's clock stands still in the meantime. So the numbers are the same in every
- * run, even on a busy machine.
+ * them one by one, and repeats that. The app's clock stands still in the meantime. So the numbers don't depend on how
+ * busy the machine is.
  */
 export class RequestCounter {
   private held: Route[] = [];

@@ -9,7 +9,7 @@ export interface Measurement {
   measure: (app: BenchApp) => Promise<number | undefined>;
 }
 
-/** Another kind of benchmark, for numbers that are the same in every run. Returns a table to print. */
+/** Another kind of benchmark, for numbers that need no comparison with the empty app. Returns a text to print. */
 export interface Report {
   report: (app: BenchApp) => Promise<string>;
 }

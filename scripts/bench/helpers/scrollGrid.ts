@@ -4,7 +4,7 @@ import type { BenchApp } from './BenchApp';
 import { fling } from './fling';
 import { renderCards } from './renderCards';
 
-/** Enough for a reliable median. Each round takes a minute. */
+/** Only a few, because each round takes more than a minute. */
 export const ROUNDS = 3;
 
 interface Result {
@@ -16,7 +16,7 @@ const results = new Map<string, Result[]>();
 
 let rendered: Promise<void> | undefined;
 
-/** The memory that the page uses, with its decoded images, in megabytes. */
+/** The memory of the page's process, in megabytes. */
 async function measureMemory(page: Page): Promise<number> {
   const browser = await page.context().browser()?.newBrowserCDPSession();
   const { processInfo = [] } = (await browser?.send('SystemInfo.getProcessInfo')) ?? {};
