@@ -7,7 +7,7 @@ export function hideKeyboard(): void {
 /** The digits 0 to 9 on Arabic, Persian, Hindi and Thai keyboards. */
 const DIGITS = '٠١٢٣٤٥٦٧٨٩۰۱۲۳۴۵۶۷۸۹०१२३४५६७८९๐๑๒๓๔๕๖๗๘๙';
 
-/** Converts a number to the digits 0-9 and a decimal point, since keyboards for some languages type others. */
+/** Converts Arabic, Persian, Hindi and Thai digits to 0-9, and the Arabic decimal separator to a point. */
 export const latinDigits = (typed: string) =>
   typed.replace(/[٠-٩۰-۹०-९๐-๙]/g, (digit) => String(DIGITS.indexOf(digit) % 10)).replace('٫', '.');
 

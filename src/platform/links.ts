@@ -4,7 +4,7 @@ import { isForOtherApp, isOwnLink, isWebAddress } from './addresses';
 type Listener = (url: string) => void;
 
 let listener: Listener | undefined;
-/** A link that arrived before any screen was listening, for example from the notification that started the app. */
+/** A link that arrived while no screen was listening, for example from the notification that started the app. */
 let pendingUrl: string | undefined;
 
 Linking.addEventListener('url', ({ url }) => {
@@ -14,7 +14,10 @@ Linking.addEventListener('url', ({ url }) => {
 
 let isStart = true;
 
-/** Returns the link that opened the app, but only once, so that a remounted screen doesn't follow it again. */
+/**
+ * Returns the link that opened the app, or a later one that arrived while no screen was listening. Returns each link
+ * only once, so that a remounted screen doesn't follow it again.
+ */
 export async function initialUrl(): Promise<string | undefined> {
   const first = isStart ? await Linking.getInitialURL() : undefined;
   isStart = false;
@@ -23,7 +26,7 @@ export async function initialUrl(): Promise<string | undefined> {
   return url;
 }
 
-/** Listens to links while the app is running. Replaces the last listener. Returns a function that removes it. */
+/** Listens to links while the app is running. Replaces the last listener. Returns a function that removes `next`. */
 export function setLinkListener(next: Listener): () => void {
   listener = next;
   return () => {

@@ -11,7 +11,7 @@ function follow(url: string): void {
   else pendingUrl = url;
 }
 
-// A page from the same origin that shows the app in a frame can send it links.
+// Follows links in messages from the same origin. End-to-end tests send them.
 window.addEventListener('message', ({ origin, data }: MessageEvent<unknown>) => {
   if (origin === window.location.origin && typeof data === 'string' && isOwnLink(data)) follow(data);
 });

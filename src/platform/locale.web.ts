@@ -1,7 +1,7 @@
 /** Phones use `expo-localization` for this. In browsers, it would needlessly format numbers in several languages. */
 export const deviceLocale = (): string | undefined => navigator.language;
 
-/** Tells screen readers how to pronounce the page, and browsers to use Chinese instead of Japanese character shapes. */
+/** Tells screen readers how to pronounce the page, and browsers whether to use Chinese or Japanese character shapes. */
 export function setPageLanguage(language: string): void {
   document.documentElement.lang = language;
 }

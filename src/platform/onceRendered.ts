@@ -1,2 +1,2 @@
-/** Calls `next` right away: phones render on another thread, so `next` can't delay what the user sees. */
+/** Calls `next` in the next task. Doesn't wait for the screen to appear: on phones, another thread handles that. */
 export const onceRendered = (next: () => void) => void setTimeout(next);

@@ -3,7 +3,10 @@ const IMAGE_TIMEOUT = 150;
 
 const nextFrame = () => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
 
-/** Calls `next` once the page and its images are visible. Browsers have a single thread, so `next` would delay them. */
+/**
+ * Calls `next` once the page is visible, with its images unless they take too long. Browsers run `next` and render the
+ * page on the same thread, so `next` would delay the page.
+ */
 export async function onceRendered(next: () => void): Promise<void> {
   await nextFrame();
   const images = Promise.allSettled([...document.images].map((image) => image.decode()));

@@ -1,7 +1,7 @@
 /**
  * In browsers, the app shows web pages in a frame. This script makes such a page behave as in a phone's web view: it
  * tells the app the page's URL, runs the app's scripts, and provides `ReactNativeWebView.postMessage(text)`. It is the
- * first script in the local service's pages and in the app's own HTML. On phones, it does nothing.
+ * first script in the local service's pages, and in pages whose HTML the app provides. On phones, it does nothing.
  */
 const PAGE_BRIDGE = `(function () {
   if (window.ReactNativeWebView) return;

@@ -22,7 +22,7 @@ export interface WantedProduct {
   cost: number;
 }
 
-/** A paid purchase. The store reports it at every start until `finishPurchase` is called. */
+/** A paid purchase. The store may report it again until `finishPurchase` is called. */
 export interface StorePurchase {
   /** Unique, unlike `identifier`: the same product can be bought several times. */
   id: string;
@@ -30,7 +30,7 @@ export interface StorePurchase {
   identifier: string;
   /** Proof of payment. Use `proofOf` to get the one for the service. */
   proof: string;
-  /** The store's order number. Gift codes have none. */
+  /** The store's order number. May be missing, for example for gift codes. */
   order?: string;
   /** Id of the user who paid. Missing if the product was bought outside the app. */
   buyer?: number;
@@ -53,7 +53,7 @@ const CONNECTION_LOST: unknown[] = ['service-disconnected', 'connection-closed',
 
 const codeOf = (error: unknown) => (error instanceof Error && 'code' in error ? error.code : undefined);
 
-/** Converts a user's id to a UUID: the stores accept only that to identify the buyer. */
+/** Converts a user's id to a UUID: Apple accepts only that to identify the buyer. */
 const accountOf = (userId: number) => `00000000-0000-4000-8000-${String(userId).padStart(12, '0')}`;
 const buyerOf = (account: string | null | undefined) =>
   Number(account?.match(/^00000000-0000-4000-8000-(\d{12})$/)?.[1]) || undefined;
@@ -61,7 +61,7 @@ const buyerOf = (account: string | null | undefined) =>
 let notifyApp: (purchase: StorePurchase) => void = () => undefined;
 
 function report(purchase: Purchase): void {
-  // The store reports a pending purchase again when it is approved.
+  // A pending purchase is reported again once it is approved.
   if (purchase.purchaseState !== 'purchased') return;
   const { appAccountToken } = purchase as PurchaseIOS;
   const { obfuscatedAccountIdAndroid } = purchase as PurchaseAndroid;
@@ -106,7 +106,7 @@ const unfinished = (store: Store): Promise<Purchase[]> =>
   // On iPhones, the "available" purchases don't include consumables such as coins.
   platformName === 'ios' ? store.getPendingTransactionsIOS() : store.getAvailablePurchases();
 
-/** Whether the store still has the purchase. It no longer has refunded ones. Rejects if the store can't be reached. */
+/** Whether the store still has the purchase. After a refund, it may be gone. Rejects if the store can't be reached. */
 export const isUnfinished = ({ id }: StorePurchase): Promise<boolean> =>
   withStore(async (store) => (await unfinished(store)).some((one) => one.id === id));
 
@@ -136,7 +136,7 @@ let isWatching = false;
  */
 export async function watchPurchases(onPurchase: (purchase: StorePurchase) => void): Promise<void> {
   notifyApp = onPurchase;
-  // The store doesn't report purchases that are approved while the app is in the background.
+  // The store may not report purchases that are approved while the app is in the background.
   if (!isWatching) onForeground(() => void reportUnfinished().catch(() => undefined));
   isWatching = true;
   await reportUnfinished();
@@ -166,12 +166,13 @@ export async function buyProduct(identifier: string, userId: number): Promise<Pu
   }
 }
 
-/** Purchases for which Apple was asked for a receipt. Only once each, because the user may have to enter a password. */
+/** Purchases for which Apple was asked for a missing receipt: once each, as the user may have to enter a password. */
 const refreshedFor = new Set<string>();
 
 /**
  * Returns the proof of payment for the service. iPhones have one receipt for all purchases. A new purchase may be added
- * to it a moment late, so call this again for every request. Before the user's first purchase, there may be no receipt.
+ * to it a moment late, so call this again for every request. After the user's first purchase, the receipt itself may be
+ * late.
  */
 export async function proofOf({ id, proof }: StorePurchase): Promise<string> {
   if (platformName !== 'ios') return proof;
@@ -187,7 +188,7 @@ export async function finishPurchase({ id, identifier }: StorePurchase): Promise
   await withStore(async (store) => {
     const purchase =
       platformName === 'ios'
-        ? // Don't search the store's list, which may not include the purchase yet. Its id is enough to finish it.
+        ? // Don't search the store's list: the purchase may not be in it yet, and its id is enough to finish it.
           applePurchase(id, identifier)
         : (await store.getAvailablePurchases()).find((one) => one.id === id);
     if (purchase) await store.finishTransaction({ purchase, isConsumable: true });

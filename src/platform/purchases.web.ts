@@ -11,7 +11,7 @@ export type { PurchaseOutcome, StoreProductDetails, StorePurchase, WantedProduct
  */
 
 interface Sale extends StorePurchase {
-  /** Time when the pending purchase is approved; 0 if it was paid right away. */
+  /** Time when the pending purchase is approved; 0 if the purchase isn't pending. */
   approvedAt: number;
 }
 

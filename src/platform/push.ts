@@ -51,7 +51,7 @@ async function askPermissions(): Promise<NotificationPermissionsStatus> {
   return requestPermissionsAsync();
 }
 
-/** Shows the phone's permission dialog the first time. Later, returns what the user has chosen. */
+/** Shows the phone's permission dialog, if the phone still allows that, and returns what the user has chosen. */
 export const requestPushPermissions = async () => permissions(await askPermissions());
 
 let unregistering: Promise<unknown> = Promise.resolve();

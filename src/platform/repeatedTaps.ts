@@ -9,14 +9,13 @@
  * - By default, it takes 1.2 seconds.
  * - With `shortCooldown`, it takes 0.6 seconds: enough to catch a double tap, but users who tap through several steps
  *   at a normal pace don't have to wait. For buttons such as "Next", which follow each other on the same spot.
- * - A button that may be pressed several times in a row sets its own `cooldown` for that. Toasts and back buttons need
- *   none at all.
+ * - A button that may be pressed several times in a row sets its own `cooldown` for that. Toasts need none at all.
  *
  * A sheet or dialog may also open long after the press, for example when a response arrives. If the user taps that spot
  * just then, the tap isn't meant for the new buttons. So while a sheet opens, and until the user has had time to see
- * it, every tap on the spot of the last press is a repeated tap, no matter how long ago that press was.
+ * it, a tap on the spot of the last press is a repeated tap, no matter how long ago that press was.
  *
- * The navigator reports every touch to `recordTouch`. Buttons call `acceptPress` when they are pressed, and do nothing
+ * The navigator reports touches to `recordTouch`. Buttons call `acceptPress` when they are pressed, and do nothing
  * if it returns false.
  */
 
@@ -43,18 +42,18 @@ interface Touch {
   timeStamp?: number;
 }
 
-/** The last accepted press. `at` is the time of the latest tap on its spot, repeated taps included. */
+/** The last accepted press. `at` is the time of this press, or of the last repeated tap since. */
 let lastPress: { x: number; y: number; at: number; button?: object } = {
   x: Number.NaN,
   y: Number.NaN,
   at: 0,
 };
 /**
- * Milliseconds between the current touch and the latest tap on the spot of the last press. Infinity if the touch is
- * elsewhere, undefined if no touch is in progress.
+ * Time from the last press or repeated tap to the latest touch, in milliseconds. Infinity if that touch is on another
+ * spot; otherwise, 0 until the user has had time to see a new sheet. Undefined after a press or a scroll.
  */
 let sinceLastTap: number | undefined;
-/** Value of `lastPress.at` before the current touch, which is restored if the touch turns out to be a scroll. */
+/** Value of `lastPress.at` before the latest touch. It is restored if the touch turns out to be a scroll. */
 let previousTapAt = 0;
 /**
  * When the user has had enough time to see the last opened sheet. Until then, it ignores taps on the spot of the last
@@ -79,8 +78,8 @@ export function readTouch(event: Touch = {}) {
 const isOnLastSpot = (x: number, y: number) => Math.hypot(x - lastPress.x, y - lastPress.y) < SPOT_SIZE;
 
 /**
- * Called by the root view for every touch, even one that hits an overlay, a spinner or nothing. Runs at the start of
- * the touch: its target may be gone by the end.
+ * Call at the start of every touch, even one that hits an overlay, a spinner or nothing. By the end, the touch's target
+ * may be gone.
  */
 export function recordTouch(event: Touch): number {
   const { x, y, at } = readTouch(event);
@@ -100,7 +99,7 @@ export function cancelTouch(): void {
 interface PressOptions {
   /** Identifies the button. Any object that stays the same between renders, such as a ref. */
   button?: object;
-  /** Cooldown if the last press was on this same button, in milliseconds. Needs `button`. */
+  /** Cooldown if the last press was on this same button, in milliseconds, up to `COOLDOWN`. Needs `button`. */
   cooldown?: number;
   /** Uses `SHORT_COOLDOWN` instead of `cooldown`. For buttons that follow each other on the same spot. */
   shortCooldown?: boolean;

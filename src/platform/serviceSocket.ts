@@ -16,7 +16,7 @@ interface Options {
   jwt: string;
   /** Fields to send along with the token when the connection opens. */
   request?: Record<string, unknown>;
-  /** Called with each message from the service, parsed from JSON. */
+  /** Called with each message from the service except heartbeats, parsed from JSON. */
   onFrame: (frame: unknown) => void;
   onStatus?: (status: SocketStatus) => void;
 }
@@ -34,7 +34,7 @@ const HEARTBEAT_TIMEOUT = 60_000;
 const isPing = (frame: unknown) =>
   typeof frame === 'object' && frame !== null && 'type' in frame && frame.type === 'ping';
 
-/** Connects to the service, and reconnects whenever the connection is lost. Returns a function that ends it. */
+/** Connects to the service, and reconnects after the connection was lost. Returns a function that ends it. */
 export function keepConnected({ path, jwt, request, onFrame, onStatus }: Options): () => void {
   /** The current connection. Events of earlier ones are ignored. */
   let socket: WebSocket | undefined;
@@ -72,8 +72,8 @@ export function keepConnected({ path, jwt, request, onFrame, onStatus }: Options
       const delay = Math.min(FIRST_RETRY_DELAY * 2 ** failures, longest);
       // Randomize half of the delay, so that not all phones reconnect at the same moment after an outage.
       retry = setTimeout(reconnect, delay * (0.5 + Math.random() / 2));
-      // Stop counting at the longest delay. Otherwise, the first lost connection after a long outage would lead to a
-      // delay of several minutes.
+      // Stop counting at the longest delay. Otherwise, if the connection was lost again soon after a long outage, the
+      // next retry would come several minutes later.
       if (delay < longest) failures += 1;
     };
   }

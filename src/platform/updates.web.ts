@@ -1,6 +1,6 @@
 import type { UpdateMetadata, UpdateReports, UpdateStatus } from './updates';
 
-/** Browsers always load the latest code from the server. */
+/** Browsers load the code from the server, so there is nothing to install. */
 export const updates = {
   async metadata(): Promise<UpdateMetadata | undefined> {
     return undefined;

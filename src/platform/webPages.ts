@@ -2,7 +2,7 @@ import { SITE_URL } from './config';
 import { openUrl } from './links';
 import { logError } from './log';
 
-/** Opens a page outside the app. Errors are only logged. */
+/** Like `openUrl`, but errors are only logged. */
 export function openWebPage(url: string): void {
   openUrl(url).catch((error) => logError('The page was not opened', error));
 }

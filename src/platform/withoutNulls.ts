@@ -3,7 +3,7 @@
  * become undefined: then default values and `?.` cover both. Nulls in lists are dropped, since one would break the
  * whole list.
  *
- * The largest responses have about 700,000 fields. To stay fast, the function only calls itself for objects and lists.
+ * Some responses are very large. To stay fast, the function only calls itself for objects and lists.
  */
 export function withoutNulls<Data>(data: Data): Data {
   if (Array.isArray(data)) {

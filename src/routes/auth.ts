@@ -22,7 +22,7 @@ export interface TutorialUser {
   emailVerified?: boolean;
 }
 
-/** A card in a tutorial's pack. The tutorials always show the same cards. */
+/** A card in a tutorial's pack. */
 export interface OnboardingCard {
   image: ImageRequireSource;
   title: string;
@@ -57,7 +57,7 @@ declare module '@/navigation/types' {
     'nuvra.packs.screens.ResetPassword': { email: string; loginComponentId: string };
     /** By default, signs the user in. Set a flag to let the user sign up or link an account instead. */
     'nuvra.screens.Auth.TwitchWebView': WebViewProps & {
-      /** The `state` that the service sent with the URL. It is returned with the sign-in code. */
+      /** The `state` that the service sent with the URL. The app sends it back with the sign-in code. */
       state?: string;
       isTwitchSignup?: boolean;
       isLinkTwitch?: boolean;
@@ -72,13 +72,13 @@ declare module '@/navigation/types' {
 
     /** The sign-up form. Without a flag, the user signs up by email. */
     'nuvra.auth.onboarding.onboardingSignup': {
-      /** The account was just created through Twitch or Zuq; the form asks for what is still missing. */
+      /** The account was created through Twitch or Zuq; the form asks for what is still missing. */
       isOauthSignup?: boolean;
-      /** The account was just created through Apple; the form asks for what is still missing. */
+      /** The account was created through Apple; the form asks for what is still missing. */
       isAppleSignup?: boolean;
-      /** Fills in the form with what the sign-in provider knows about the user. */
+      /** Fills in the form with what is already known about the user. */
       user?: NewUser;
-      /** For sign-up by email: "return to home" goes back to the first screen of the stack with this component id. */
+      /** For sign-up by email: id of a screen. "Return to home" goes back to the first screen of its stack. */
       homeId?: string;
     };
     'nuvra.auth.onboarding.onboardingPassword': {

@@ -50,7 +50,7 @@ declare module '@/navigation/types' {
     'nuvra.screens.collection.ConfirmShowcaseList': ShowcaseProps;
     /** Lets the user add packs to a trade. */
     'nuvra.collection.screens.PackStack': {
-      /** Ids of the packs to choose from, all of one template. */
+      /** Ids of the packs to choose from, which all have the same name. */
       iDs: number[];
       direction: TradeDirection;
       backToTrade?: BackToTrade;
@@ -79,7 +79,7 @@ declare module '@/navigation/types' {
     };
     'nuvra.collection.screens.newHome': Record<never, never>;
     'nuvra.collection.screens.newCollectionSet': {
-      /** Key of the group, such as 'Core'. Missing for collections with neither a type nor a tier. */
+      /** Key of the group, such as 'Core'. Missing for the group "Other". */
       type?: string;
       /** Whose collections to show; by default, the signed-in user's. */
       userId?: number;
@@ -119,7 +119,7 @@ export function viewPlayerCollection(componentId: string, props: PlayerProps): v
   pushTitled(componentId, screen('nuvra.collection.screens.ViewTeamCollection', props, { options }), '');
 }
 
-/** Name of a group or tier of collections. Collections without a type or tier are grouped as "Other". */
+/** Name of a group or tier of collections. Collections that belong to none are grouped as "Other". */
 export const groupName = (key: string | undefined): string => key ?? 'Other';
 
 const UNTITLED_GROUP = 'Top Frags';

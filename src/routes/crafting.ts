@@ -8,7 +8,7 @@ interface CraftProps {
   plan: CraftingPlan;
   /** Ids of the chosen items, by the id of the requirement that they fulfill. */
   entityIdsByRequirement: Record<number, number[]>;
-  /** The screen on which the user has chosen the items. */
+  /** Component id of the `CraftPlanStart` screen. */
   rootComponentId: string;
 }
 
@@ -48,7 +48,7 @@ export function openCrafting(presentation: ModalLayout['presentation'] = 'fullSc
   });
 }
 
-/** Opens crafting from an event in the calendar. */
+/** Opens crafting from an event, on the Home tab or in the calendar. */
 export function pushCrafting(componentId: string): void {
   pushBare(componentId, screen('nuvra.crafting.screens.Home'));
 }
@@ -100,17 +100,17 @@ export function confirmBoostSlot(slot: CraftingSlot): void {
   openOverlay(screen('nuvra.screens.crafting.ConfirmBoostSlot', { slot }));
 }
 
-/** Warns that the craft uses up items of which the user has no second copy. */
+/** Warns that the craft uses up the user's last copy of an item. */
 export function confirmInsufficientDupes(onConfirm: () => void): void {
   openOverlay(screen('nuvra.screens.crafting.ConfirmInsufficientDupes', { onConfirm }));
 }
 
-/** Asks whether the user really wants to use a valuable item for a craft. */
+/** Asks whether the user really wants to use their last or best copy of an item for a craft. */
 export function confirmSelectItem(props: ScreenProps['nuvra.screens.crafting.ConfirmSelectReq']): void {
   openOverlay(screen('nuvra.screens.crafting.ConfirmSelectReq', props));
 }
 
-/** Tells the user that autofill has found too few items. */
+/** Tells the user that autofill has found too few duplicates. */
 export function showIncompleteRequirements(): void {
   openOverlay(screen('nuvra.screens.crafting.IncompleteReqsModal'));
 }

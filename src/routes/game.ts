@@ -48,7 +48,6 @@ export interface BanPick {
   /** The screen for map bans itself. Push the next screen from it. */
   componentId: string;
   rosterId: number;
-  /** The two maps on which the user doesn't want to play. */
   userBannedMapIds: number[];
   enemyRoster?: EnemyRoster;
 }
@@ -174,15 +173,15 @@ export function openLeaderboardRewards(
   pushTitled(componentId, rewards, title);
 }
 
-/** Opens the overview of matches between users, which includes their chat. */
+/** Opens the main screen for matches between users, which includes a chat. */
 export function openChat(componentId: string): void {
   const hub = screen('nuvra.game.screens.ChallengeChat', {}, { options: { hidesBottomTabs } });
   pushTitled(componentId, hub, 'Zarn');
 }
 
 /**
- * Opens the user's challenges. `initialTab` makes no difference: active challenges are always visible above the tabs,
- * and the incoming ones are the first tab.
+ * Opens the user's challenges. `initialTab` makes no difference: active challenges are above the tabs, and the incoming
+ * ones are the first tab.
  */
 export function openPvpChallenges({ initialTab }: { initialTab?: 'active' | 'incoming' } = {}): void {
   const props = initialTab ? { initialTab: 0 } : {};
@@ -215,6 +214,6 @@ export function openGameAchievements(): void {
 }
 
 export function showRankUpAlertOverlay({ circuit }: { circuit: UserCircuitRank }): void {
-  // Without an id for each rank, only one would be shown if the user reaches two in a row.
+  // Without an id for each rank, only one would be shown if the user reaches two at once.
   openOverlay(screen('nuvra.screens.game.RankUpAlert', { circuit }, { id: `Rank ${circuit.stage}` }));
 }

@@ -6,7 +6,7 @@ import { t } from '@/translations/t';
 /** Component id of the Home tab's first screen. Use it to push a screen onto the tab's stack. */
 export const HOME_ROOT = 'nuvra.home.screens.home';
 
-/** An entry in the calendar. Each event has two: one for its start and one for its end. */
+/** An event in the calendar. `eventType` is 'end' if the event is over; otherwise, 'start'. */
 export type CalendarEntry = CalendarEvent & { eventType: 'start' | 'end' };
 
 declare module '@/navigation/types' {

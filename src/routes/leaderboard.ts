@@ -5,7 +5,7 @@ import { HOME_ROOT } from './home';
 
 declare module '@/navigation/types' {
   interface ScreenProps {
-    /** The current category's leaderboard: overall, or for the user's region, a season or a collection. */
+    /** The leaderboard of a collection, or of the current category: overall, for the user's region or for a season. */
     'nuvra.screens.leaderboard.home': {
       type?: 'global' | 'regional';
       season?: string;

@@ -18,7 +18,7 @@ import { t } from '@/translations/t';
 
 export const MARKET_TYPES: MarketItemType[] = ['pack', 'card', 'sticker'];
 
-/** A card, sticker or pack on the market. Only the fields that every response contains are required. */
+/** A card, sticker or pack to buy or sell. Only the fields that every response contains are required. */
 export interface MarketItem {
   card?: Pick<ShownCard, 'id' | 'cardTemplateId'> & Partial<ShownCard>;
   sticker?: Pick<ShownSticker, 'id' | 'stickerTemplate'> & Partial<ShownSticker>;
@@ -26,7 +26,7 @@ export interface MarketItem {
   pack?: { id?: number; packTemplate: ListedPackTemplate };
 }
 
-/** A card or sticker that the user is selling. Packs can only be edited in the list of all listings. */
+/** A card or sticker that the user is selling. Packs can only be edited in the list of the user's listings. */
 interface ListedItem {
   card?: Card;
   sticker?: Sticker;
@@ -52,8 +52,8 @@ declare module '@/navigation/types' {
       /** Kind and id of the item, such as "card 42". */
       itemKey: string;
       /**
-       * Called when the user confirms. Call `close` once the service has responded: it closes the dialog and returns
-       * whether it was still open.
+       * Called when the user confirms. Call `close` once the request has ended: `close` returns whether the dialog was
+       * still open.
        */
       listItem: (close: () => boolean) => void;
     };
@@ -67,7 +67,7 @@ declare module '@/navigation/types' {
       /** Missing if the service doesn't name the seller. */
       seller?: Pick<User, 'id' | 'username'>;
       onPurchase?: () => void;
-      /** Called if the user couldn't buy the item. The listings may have changed, so refetch them. */
+      /** Called if the user hasn't bought the item, but its listing may have changed. */
       onRefused?: () => void;
     };
     'nuvra.screens.market.sellItemModal': MarketItem;

@@ -156,8 +156,9 @@ export function confirmOpenBattle(props: ScreenProps['nuvra.screens.game.Confirm
 }
 
 /*
- * The match itself: the matchup, the start animation, the replay and the result, all on one stack. Users can't swipe
- * back from them, because the screens below belong to steps that are over. Each screen handles the back button itself.
+ * The match itself: the matchup, the start animation, the replay and the result, all on one stack. Usually, users can't
+ * swipe back from them, because the screens below belong to steps that are over. Each screen handles the back button
+ * itself.
  */
 
 const MATCH_OPTIONS = {
@@ -168,7 +169,7 @@ const MATCH_OPTIONS = {
 };
 
 export function openBattleMatchup(componentId: string, props: MatchProps): void {
-  // If the user watches an earlier match again, the list of matches is right below, so they can swipe back to it.
+  // If the match is opened directly from a list, the user can swipe back to that list.
   const options = { ...MATCH_OPTIONS, canGoBack: props.popToComponentId === componentId };
   push(componentId, screen('nuvra.screens.game.BattleMatchup', props, { options }));
 }

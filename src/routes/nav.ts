@@ -189,7 +189,7 @@ export function openDeleteAccount(): void {
   openOverlay(screen('nuvra.screens.nav.ConfirmDeleteAccountRequest'));
 }
 
-/** Has no close button: the user leaves the screen by choosing a category, which may be the current one. */
+/** Has no close button: users who don't want to switch can choose the current category. */
 export function openCategorySwitch(): void {
   openModal(screen('nuvra.nav.screens.Category'), {
     title: 'Switch Category',

@@ -139,7 +139,7 @@ export function viewPackContent({ componentId, ...reveal }: Reveal & { component
   pushAtOnce(componentId, screen('nuvra.packs.screens.OpenPackContent', reveal, NO_BACK));
 }
 
-/** Lists all items, after they have been revealed. */
+/** Lists all items at the end. */
 export function viewPackSummary(componentId: string, props: PackSummary): void {
   pushAtOnce(componentId, screen('nuvra.packs.screens.OpenPackStatistics', props, NO_BACK));
 }

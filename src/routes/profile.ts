@@ -10,7 +10,7 @@ declare module '@/navigation/types' {
     'nuvra.profile.screens.UserProfile': { userId: number };
     'nuvra.profile.screens.UserBadges': { userId: number };
     'nuvra.profile.screens.UserBadge': {
-      /** All entries of one badge: there is one for each time that the user has earned it. */
+      /** An entry for each time that the user has earned the badge, or one without an `id` if they never have. */
       badges: Badge[];
     };
     'nuvra.screens.profile.UserMarketListings': { userId: number; username: string };
@@ -31,7 +31,7 @@ export function openOwnStats(componentId: string, title = t('Leaderboards', 'Lea
   pushTitled(componentId, screen('nuvra.profile.screens.Home'), title);
 }
 
-/* The functions below open screens from a profile. `componentId`: the profile's screen. */
+/* The functions below open further screens of a profile. `componentId`: the screen to push from. */
 
 export function openUserBadges(componentId: string, user: { id: number; username: string }): void {
   const title = `${user.username}’s ${t('screenTitle_usersBadgesAndAwards', 'Badges & Awards')}`;

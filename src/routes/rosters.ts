@@ -175,7 +175,7 @@ export function openUpgradeInfo(): void {
   });
 }
 
-/** Warns that the match would be very uneven. */
+/** Warns that beating a much weaker opponent earns few leaderboard points. */
 export function confirmHighRating(onConfirm: () => void): void {
   openOverlay(screen('nuvra.screens.rosters.ConfirmSelectRosterHighRating', { onConfirm }));
 }

@@ -7,7 +7,10 @@ import { t } from '@/translations/t';
 /** Id of the modal with trades, which also identifies its stack. */
 export const TRADE_MODAL_ID = 'TradeModal';
 
-/** `in`: items that the signed-in user gets. `out`: items that they give. */
+/**
+ * - `in`: items that the signed-in user gets, or trades and requests that were sent to them.
+ * - `out`: items that they give, or trades and requests that they have sent.
+ */
 export type TradeDirection = 'in' | 'out';
 
 /** Returns from any item picker to the trade that is being put together. */
@@ -66,7 +69,7 @@ declare module '@/navigation/types' {
     'nuvra.collection.screens.trade.SelectCollectionSet': {
       direction: TradeDirection;
       backToTrade: BackToTrade;
-      /** Key of the group of collections, such as 'Core'. Missing for collections with neither a type nor a tier. */
+      /** Key of the group of collections, such as 'Core'. Missing for the group "Other". */
       type?: string;
       /** Whose items to show; by default, the signed-in user's. */
       userId?: number;
@@ -211,7 +214,7 @@ export function selectTradeCards(
   pushTitled(componentId, screen('nuvra.trade.screens.SelectCardStack', props), props.template.title);
 }
 
-/** Lets the user choose among their packs of one template. */
+/** Lets the user choose among packs with the same name. */
 export function selectTradePacks(
   componentId: string,
   title: string,

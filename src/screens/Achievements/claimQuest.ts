@@ -47,7 +47,7 @@ export const claimQuest =
           const { progress: now, completed } = current;
           if (now.completedTier > completedTier) return done();
           if (now.claimAvailable) return NOT_DONE;
-          // If the progress has been reset, a new round has begun, and the reward wasn't claimed.
+          // Less progress than before means that a new round has begun. Treat the reward as not claimed.
           return completed || now.min >= min ? done() : NOT_DONE;
         },
         onDone: () => (dispatch) => {

@@ -18,12 +18,12 @@ interface Props<Item> {
   children: (item: Item, width: number) => ReactNode;
 }
 
-/** A row of tiles, spread evenly across the screen. */
+/** A row of tiles. A full row is spread evenly across the screen. */
 export function TileRow<Item>({ items, children }: Props<Item>) {
   const { width: screenWidth } = useWindowDimensions();
   const width = Math.floor(screenWidth / COLUMNS - 8);
   const gap = (screenWidth - COLUMNS * width) / (COLUMNS + 1);
-  // `FlashList` reuses the row's views for other items. This only works with these keys.
+  // These keys let `FlashList` reuse the row's views for other items.
   const { getMappingKey } = useMappingHelper();
   return (
     <View style={[styles.row, { gap, paddingHorizontal: gap, paddingBottom: gap }]}>

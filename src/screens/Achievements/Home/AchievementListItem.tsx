@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
   title: texts.name,
   description: { ...fontWeightMedium(), fontSize: 12, lineHeight: 16, color: colors.transwhite60 },
   doneDescription: { color: colors.darkGreen },
-  // On small phones, the button or the date wraps below the rewards.
+  // On small phones, the button or the date may wrap below the rewards.
   bottom: {
     flexDirection: 'row',
     flexWrap: 'wrap',

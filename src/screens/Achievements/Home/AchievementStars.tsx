@@ -14,7 +14,7 @@ import single from '@assets/images/icons/starSingleComplete_icon.png';
 import { StyleSheet } from 'react-native';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 
-/** One icon per completed tier: four levels with three stars each. */
+/** One icon for each `completedTier`: four levels with one to three stars. */
 const STARS = [
   star11,
   star12,

@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/store';
 import { groupAchievements } from '@/data/achievements/selections';
 import { QuestList } from './QuestList';
 
-/** Each tab reads the quests from the Redux store, because `TabbedView` ignores new props while its tabs' keys stay. */
+/** Each tab reads the quests from the Redux store, because `TabbedView` may ignore new props. */
 function useQuests() {
   const quests = useAppSelector(({ screens }) => screens.achievements.Home.achievements);
   const { groups, dailyEndAt, weeklyEndAt } = groupAchievements(quests);

@@ -18,7 +18,7 @@ export interface Grant {
 }
 
 interface LoginRequest extends Grant {
-  /** Username of the user who referred this one. */
+  /** Username of the user who referred the new one. */
   referral?: string;
   /** Called after signing in. By default, the app opens. */
   onSuccess?: Parameters<typeof finishSignIn>[0];
@@ -44,7 +44,7 @@ export interface OAuthViewState extends ScreenSlice {
 
 const start: OAuthViewState = { ...initialState, validationMessage: null };
 
-/** Creates the requests for signing in with a provider, and their slice. */
+/** Creates the requests for signing in with a provider or linking an account, and their slice. */
 export function createProvider(
   /** The provider's name in the service's URLs. */
   name: 'twitch' | 'zuq',

@@ -27,8 +27,8 @@ interface Props {
   isBusy: boolean;
   disabled: boolean;
   /**
-   * Height that the heading covers at the top, in points. The band grows by that much, so that all bands show equally
-   * large images. `coveredBottom` does the same for the phone's safe area.
+   * Height that the heading covers at the top, in points. The band grows by that much, so that all bands show the
+   * same amount of their image. `coveredBottom` does the same for the phone's safe area.
    */
   coveredTop?: number;
   coveredBottom?: number;

@@ -15,7 +15,7 @@ interface PasswordState extends ScreenSlice {
    * to a change was lost. Kept in memory only, and cleared at the end of the session.
    */
   passwords: string[];
-  /** The email address of an account that has been created, or may have been: don't create another one with it. */
+  /** The email address of an account that has been created, or may have been. */
   madeFor?: string;
 }
 
@@ -50,7 +50,7 @@ interface Signup {
   username: string;
   /** The solved captcha's token. */
   recaptchaKey: string | undefined;
-  /** Called if there is no captcha token, which a new account needs. */
+  /** Called instead of creating the account if there is no captcha token. */
   askCaptcha: () => void;
   /** Called after signing in with the new account. */
   handleSuccess: () => void;
@@ -132,8 +132,8 @@ interface PasswordChange {
 }
 
 /**
- * Sets a password for an account that was created by signing in with a provider. A user who comes back to this step has
- * set one already, which the service then requires.
+ * Sets a password for an account that was created by signing in with a provider. A user who comes back to this step may
+ * have set one already. Then the service also requires the old password.
  */
 export const updateOAuthPassword =
   ({ newPassword, onSuccess }: PasswordChange): Thunk =>

@@ -51,8 +51,8 @@ export const CAPTCHA_PAGE = `<!doctype html>
 </html>`;
 
 /**
- * Reads a message from the page's own script. Returns an empty object for any other: frames inside the page can post
- * messages too.
+ * Reads a message from the page's own script. Returns an empty object for texts in another format, because frames
+ * inside the page can post messages too.
  */
 export function readCaptchaMessage(text: string): { captcha?: CaptchaEvent; token?: string } {
   try {

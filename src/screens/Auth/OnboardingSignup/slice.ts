@@ -9,7 +9,7 @@ import type { AppAction, Thunk } from '@/network/types';
 export interface SignupState extends ScreenSlice {
   emailChecking: boolean;
   usernameChecking: boolean;
-  /** Whether the email address that was checked last is still free. */
+  /** Result of an earlier check. The user may have typed another address since. */
   emailAvailable: boolean;
   usernameAvailable: boolean;
   /** The last error about each field. It shows which field the form's error is about. */
@@ -153,8 +153,8 @@ export const updateUserInfo = ({ username, referral, onSuccess }: UserInfo): App
       ({ response }) =>
       (dispatch, getState) => {
         dispatch(setError(response));
-        // Another user may have taken the username since its check. Check it again, so that this error counts as one
-        // about the username, and stays until the user has chosen another one.
+        // Another user may have taken the username since its check. Check it again: unlike this error, one about the
+        // username stays when the user changes the referral.
         if (username !== getState().auth.user?.username) dispatch(checkUsername(username));
       },
     onNoResponse: notifyNoConnection,

@@ -79,7 +79,7 @@ export function useSignup({
   };
 
   const handleSignup = () => {
-    // Users who signed up through a provider can't change their email address, and may have none.
+    // Users who signed up through a provider can't change their email address here, and may have none.
     const emailError = isSignedUp ? undefined : emailProblem(email);
     const usernameError = usernameProblem(username);
     if (emailError) dispatch(showFieldError('email', emailError));

@@ -51,7 +51,7 @@ export default function RequestResetPassword({
           value={email}
           onChangeText={setEmail}
           onSubmitEditing={request}
-          // Don't let the user change the address while the code is being sent: the next step uses the address too.
+          // Don't let the user change the address while the code is being sent: the next step would use the old one.
           disabled={loading > 0}
         />
       </Rise>

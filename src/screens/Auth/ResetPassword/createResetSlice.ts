@@ -7,7 +7,7 @@ import type { Thunk } from '@/network/types';
 
 export interface ResetState extends ScreenSlice {
   success: boolean;
-  /** Whether a response was lost, so that the request may have succeeded anyway. */
+  /** Whether a request may have succeeded although the app got no usable response. */
   isUnclear: boolean;
 }
 
@@ -33,7 +33,8 @@ export function createResetSlice(step: 'RequestResetPassword' | 'ResetPassword')
   const setSuccess = slice.actions.SET_SUCCESS;
 
   /**
-   * Sends the request. If this or an earlier response was lost, `hasHappened` checks whether the request has succeeded.
+   * Sends the request. If it fails while `isUnclear` is set, `hasHappened` checks whether this or an earlier try has
+   * succeeded.
    */
   const send =
     (url: string, fields: object, { onSuccess, hasHappened }: Options = {}): Thunk =>

@@ -34,7 +34,7 @@ function Cover({ awaitsConnection = false, onLogoGone }: SplashState) {
   const { top, bottom } = useSafeAreaInsets();
   const { isUpToDate, text } = useUpdate();
   const hasLogoEntered = useTrueAfter(LOGO_ENTRANCE, true);
-  // Without a connection, the logo stays or comes back: an empty screen would look broken.
+  // While startup waits for a connection, the logo stays or comes back: an empty screen would look broken.
   const isLogoLeaving = hasLogoEntered && isUpToDate && !awaitsConnection && onLogoGone !== undefined;
   const hasLogoGone = useTrueAfter(LOGO_EXIT, isLogoLeaving);
   const isLate = useTrueAfter(LOGO_EXIT + LOADER_DELAY, isLogoLeaving);
@@ -43,8 +43,8 @@ function Cover({ awaitsConnection = false, onLogoGone }: SplashState) {
   useEffect(() => onLogoGone?.(isLogoLeaving && hasLogoGone), [onLogoGone, isLogoLeaving, hasLogoGone]);
 
   return (
-    // The root view gets no touches here. Report them, or a user who keeps tapping would press a button of the next
-    // screen.
+    // The root view gets no touches here. Report them, or a user who keeps tapping after a sign-in could press a button
+    // of the next screen.
     <View onTouchStart={recordTouch} style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
       <Animated.View style={[styles.body, fadeIn(LOGO_ENTRANCE)]}>
         <SplashLogo isLeaving={isLogoLeaving} />

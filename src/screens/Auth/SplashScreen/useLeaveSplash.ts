@@ -5,12 +5,12 @@ import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
 import { isTokenExpired } from '@/network/tokenExpiry';
 import { useHasTexts } from '@/translations/useHasTexts';
 
-/** How long to wait for the Home tab's data, in milliseconds. After that, the app opens without it. */
+/** How long to wait for the Home tab's data and the translations, in milliseconds. Then the app opens anyway. */
 const HOME_TIMEOUT = 10_000;
 
 /**
- * Opens the app or the welcome screen, once: when `isReady`, the session has been restored, its token is valid, and the
- * Home tab has loaded.
+ * Opens the app, or the welcome screen if no one is signed in. Waits for `isReady`, for the stored session and, at most
+ * for `HOME_TIMEOUT`, for the Home tab's data and the translations.
  */
 export function useLeaveSplash({ componentId, isReady }: { componentId: string; isReady: boolean }): void {
   const dispatch = useAppDispatch();

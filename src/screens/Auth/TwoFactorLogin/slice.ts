@@ -8,7 +8,7 @@ import { finishSignIn } from '../finishSignIn';
 
 export interface TwoFactorLoginState extends ScreenSlice {
   validationMessage: string | null;
-  /** The response to a backup code was lost, so that code may have turned off the second factor. */
+  /** It isn't known whether a backup code has worked, which would have turned off the second factor. */
   isUnclear: boolean;
 }
 

@@ -29,7 +29,7 @@ export function AppleSignInButton({ componentId, style }: Props) {
       const { authorizationCode, ...person } = await signInWithApple();
       dispatch(appleLogin({ ...person, authCode: authorizationCode, onSuccess: continueSignIn }));
     } catch (error) {
-      // Show no error: usually, the user has canceled, and Apple's dialog shows other errors itself.
+      // Show no error: usually, the user has canceled, and Apple's dialog shows most other errors itself.
       logInfo('Not signed in with Apple', error);
     }
   };

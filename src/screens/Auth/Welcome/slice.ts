@@ -63,7 +63,7 @@ const reportRefusal =
     dispatch(refusalToast(title, error));
   };
 
-/** Loads the settings that apply before the user has signed in or chosen a category. */
+/** Loads the settings for the screens before the app's tabs. Unlike `getSettings`, this doesn't send the category. */
 export const fetchSettings = (done?: (settings: AppSettings) => void): AppAction =>
   welcomeSlice.request<AppSettings>({
     url: `settings/${platformName}`,

@@ -10,14 +10,14 @@ import { authTextStyles } from './authTextStyles';
 
 interface Props extends Pick<ComponentProps<typeof AuthFrame>, 'onBack' | 'entrance'> {
   title: string;
-  /** One or two lines under the title. */
+  /** A sentence below the title. */
   text?: string;
   textSize?: number;
   hasLogo?: boolean;
   children: ReactNode;
 }
 
-/** A screen for signing up or resetting a password: a logo, a title, and a form. */
+/** A screen for signing up or resetting a password, with a title and a form. */
 export function AuthPage({ title, text, textSize = 11, hasLogo = true, children, ...frame }: Props) {
   return (
     <AuthFrame {...frame}>

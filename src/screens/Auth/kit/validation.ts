@@ -10,7 +10,7 @@ export const isBlank = (text: string | undefined) => !text?.trim();
 
 export const isValidEmail = (text?: string) => Boolean(text?.trim()) && emailRegex.test(text ?? '');
 
-/** Five to sixteen characters, without profanity. */
+/** Five to sixteen characters, without profanity or asterisks. */
 export const isValidUsername = (text: string) =>
   !isBlank(text) && !maskProfanity(text).includes('*') && text.length >= 5 && text.length <= 16;
 

@@ -38,7 +38,8 @@ export const redeemItem =
           if (!own) return UNKNOWN;
           const card = own.find((one) => one.id === id);
           if (card) return card.status === 'redeeming' ? done() : NOT_DONE;
-          // A redeemed card has no owner in the end. If it has another owner, it was sold or traded instead.
+          // In the end, a redeemed card no longer exists or has no owner. If it has another owner, it was sold or
+          // traded instead.
           const reply = await ask<Card>({ url: `cards/${id}` });
           if (isInconclusive(reply)) return UNKNOWN;
           const ownerId = dataOf(reply)?.userId;

@@ -8,7 +8,7 @@ declare module '@/core/state' {
 }
 
 export const confirmRedeemItemSlice = createScreenSlice({
-  // The same name as the slice for buying packs, so that the two share their loading state.
+  // The same name as the slice for buying packs, so the two share their loading state.
   name: 'nuvramobile/screens/packs/ConfirmBuyPack',
   initialState,
   reducers: {},

@@ -27,11 +27,12 @@ export const toggleShowcase =
   ({ type, id, direction, onDone }: Toggle): Thunk =>
   async (dispatch, getState) => {
     const readShown = (ask: Ask) => ask<WholeShowcase>({ url: `showcase/${getState().auth.user?.id}/all` });
-    // Cards and stickers may come as a list or as an object with positions as keys.
+    // Cards and stickers may come as a list or as an object.
     const idsOf = ({ cards = [], stickers }: WholeShowcase) =>
       recordsOf(Object.values(type === 'card' ? cards : stickers)).map((item) => item.id);
 
-    // Each change sends the whole showcase, which may have changed on another phone: load the latest first.
+    // Each change sends the showcase's whole list of cards or stickers, which may have changed on another phone: load
+    // the latest first.
     const reply = await readShown(askThrough(viewCardSlice, dispatch));
     if (!('data' in reply)) {
       const subtitle = 'refusal' in reply ? reply.refusal : noResponseText();
@@ -46,7 +47,7 @@ export const toggleShowcase =
         // The confirmation dialog shows this slice's `loading`.
         slice: viewCardSlice,
         kind: 'change showcase',
-        // Keep the item out of the name: each request replaces the whole showcase, so an earlier one that arrives late
+        // Keep the item out of the name: each request replaces the whole list, so an earlier one that arrives late
         // would undo the next.
         name: `showcase: ${type}s`,
         snapshot: { id, direction },

@@ -13,7 +13,7 @@ export function chooseUpgradeCost(
   { deruduvi = 0, silvercoins = 0 }: UpgradeLevelCosts,
   funds: Partial<Funds> = {},
 ): UpgradeCost | undefined {
-  // An unknown balance becomes NaN, so both comparisons are false.
+  // An unknown balance becomes NaN, so its comparison is false.
   const canOnlyAffordNuvcoins = Number(funds.deruduvi) >= deruduvi && Number(funds.silvercoins) < silvercoins;
   if (deruduvi > 0 && (silvercoins === 0 || canOnlyAffordNuvcoins)) {
     return { costType: 'deruduvi', price: deruduvi };

@@ -17,7 +17,7 @@ interface Props {
   goToCollectionSet: (group: string | undefined) => void;
 }
 
-/** One group of collections, and how many of them are complete. */
+/** One group of collections, with the user's progress. */
 export function CollectionGroupRow({ item: { key, count, collections }, goToCollectionSet }: Props) {
   const isPartners = key === 'Loadout';
   return (
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   partnersRow: { borderColor: colors.inactive, backgroundColor: colors.lighterPurple },
   background: { position: 'absolute', top: 0, bottom: 0, left: 0, width: '115%', opacity: 0.25 },
   icon: { width: 32, height: 32 },
-  // Otherwise, right-to-left text would be at the other end of the row, and not below the name.
+  // Otherwise, right-to-left text may be at the other end of the row, and not below the name.
   words: { flex: 1, alignItems: 'flex-start' },
   name: { ...texts.figure, textTransform: 'uppercase' },
   progress: { ...texts.note, ...fontWeightRegular(), textTransform: 'uppercase' },

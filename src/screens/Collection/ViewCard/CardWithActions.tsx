@@ -32,7 +32,7 @@ interface Props {
   editListing?: (card: CardRecord) => void;
 }
 
-/** A large card that can be turned over, with its status, its level and its actions. */
+/** A large card with its status, its level and its actions. */
 export function CardWithActions({
   componentId,
   card,

@@ -13,7 +13,6 @@ const SHARES = [
   { from: 0, share: 0.6 },
 ];
 
-/** Width of a card on its own page. */
 export function detailCardWidth({ width, height }: Size): number {
   const { share } = SHARES.find(({ from }) => height / width >= from) ?? { share: 0 };
   return Math.floor(width * share);

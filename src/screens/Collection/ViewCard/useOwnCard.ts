@@ -35,7 +35,7 @@ export function useOwnCard(cardId: number) {
     card: record && cardTemplate ? { ...record, cardTemplate } : undefined,
     /** Whether the card and its template have loaded. */
     isComplete: Boolean(card.data && cardTemplate) && !templates.isLoading,
-    /** Whether the card was redeemed, sold or traded. */
+    /** Whether the user no longer has the card. */
     isGone,
     hasFailed: Boolean(card.error || templates.error),
     isLoading: card.isLoading || templates.isLoading,
@@ -50,7 +50,7 @@ function useIsGone(cardId: number, templateId: number): boolean {
   if (useHasCard(cardId, userId, templateId) === false && !isGone) setIsGone(true);
 
   useEffect(() => {
-    // The screen below still shows the card, so refetch the user's items.
+    // The screen below may still show the card, so refetch the user's items.
     if (isGone) userItemsChanged();
   }, [isGone]);
   return isGone;

@@ -129,7 +129,6 @@ const styles = StyleSheet.create({
   page: { gap: space.page, padding: space.page },
   // Keep the players' own capitalization.
   name: { ...texts.title, textTransform: 'none' },
-  // Otherwise, right-to-left labels would be at the other end of the row, far from their values.
   part: { alignItems: 'flex-start', gap: space.s },
   chips: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
   chip: {
@@ -144,7 +143,7 @@ const styles = StyleSheet.create({
   icon: { width: 16, height: 16, tintColor: colors.darkGreen },
   white: { color: colors.white },
   figures: { flexDirection: 'row', gap: space.s },
-  // The longer the label, the wider the column.
+  // The wider its content, the wider the column.
   fact: { flexGrow: 1, flexShrink: 1, alignItems: 'flex-start', gap: space.xs },
   link: {
     alignSelf: 'flex-start',

@@ -17,8 +17,8 @@ import type { CollectionItems } from './useCollectionItems';
 interface TradePicking {
   direction: TradeDirection | undefined;
   /**
-   * Whether to hide cards that the other user in the trade already has. If the grid has sections, it only hides those
-   * without any card that this user needs.
+   * Whether to hide cards that the other user in the trade already has. If the grid has sections, this only hides whole
+   * sections: those without any card that the other user needs.
    */
   showNeeded: boolean;
   /** Ids of the cards that are already in the trade. */
@@ -39,7 +39,7 @@ interface Props
   handleViewTemplate: (pressed: PressedTemplate) => void;
 }
 
-/** All cards and stickers of a collection, owned and missing. */
+/** All cards and stickers of a collection, owned and missing. For a trade, only the cards that can be picked. */
 export function CollectionGrid({
   userCollection,
   items,

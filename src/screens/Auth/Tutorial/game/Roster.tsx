@@ -31,7 +31,7 @@ const PLAY = { key: 'onboardingLabel_LetsGoPlay', text: 'Let’s go play a match
 
 /**
  * A step of the tutorial: shows the five roles of a roster. The first press on CONTINUE fills them with cards, the
- * second one goes on to the match.
+ * second one opens the next step.
  */
 export default function Roster({
   componentId,

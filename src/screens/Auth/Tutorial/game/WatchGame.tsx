@@ -52,7 +52,7 @@ export default function WatchGame({
         {!hasFailed && !isCovered && (
           <ReplayView
             url={MATCH}
-            // The replay also sends messages that aren't about the cards' health.
+            // Ignore messages that aren't about the cards' health.
             onHealth={(message) => 'message' in message || setHealth(message)}
             onEnd={finish}
             onError={() => setHasFailed(true)}

@@ -1,4 +1,4 @@
-/** The two rosters in the tutorial's match. They are the same for every user. */
+/** The user's side in the tutorial's match, with the same figures for every user. */
 export const USER_SIDE = {
   name: 'Onboarding',
   rating: 51,

@@ -10,7 +10,7 @@ import { ScriptText } from './ScriptText';
 
 interface Props {
   card: OnboardingCard;
-  /** Whether the card is on top of the deck, and nothing covers the deck. */
+  /** False while the card is under the top one, or the swipe hint covers the deck. */
   isRevealed: boolean;
   newCard: TutorialText;
 }

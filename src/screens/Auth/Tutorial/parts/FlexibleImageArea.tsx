@@ -8,7 +8,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Shrinks an image to the height that the page's texts leave free, so that the user doesn't have to scroll. */
+/** Shrinks an image to the height that the page's texts leave free, so that most users don't have to scroll. */
 export const FlexibleImageArea = ({ width, height, children }: Props) => (
   <View style={styles.rest}>
     <View style={[styles.image, { maxHeight: height, aspectRatio: width / height }]}>{children}</View>

@@ -8,7 +8,7 @@ import { corner, space, texts } from '@/theme/scale';
 import type { TutorialScript } from '../script';
 import { ScriptText } from './ScriptText';
 
-/** Looks like the market's filters, but can't be used. */
+/** Looks like filters for the market, but can't be used. */
 export function MarketFilters({ texts: labels }: Pick<TutorialScript, 'texts'>) {
   const filters = [
     { text: labels.price },

@@ -21,11 +21,11 @@ interface Props {
   footer?: ReactNode;
   /** A question or hint that covers the whole page. Until it closes, the page can't be used. */
   layer?: ReactNode;
-  /** An animation above the page, which can still be used. */
+  /** An animation in front of the page. The page can still be used. */
   fireworks?: ReactNode;
 }
 
-/** The layout of a tutorial's step. The content is centered, or scrolls if the screen is too small. */
+/** The layout of a tutorial's step. The content scrolls if the screen is too small. */
 export function TutorialPage({ children, isFromTop = false, footer, layer, fireworks }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const insets = { paddingTop: top + space.page, paddingBottom: footer ? space.l : bottom + space.page };

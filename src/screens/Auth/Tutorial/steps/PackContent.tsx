@@ -13,7 +13,7 @@ import { DeckCard } from '../parts/DeckCard';
 import { SwipeHint } from '../parts/SwipeHint';
 import type { TutorialScript } from '../script';
 
-/** How long the last card takes to fly out before the screen closes, in milliseconds. */
+/** How long the last card has to fly out before the screen closes, in milliseconds. */
 const EXIT_DURATION = 350;
 
 /** A step of the tutorial: shows the cards from the pack, one by one. */
@@ -65,6 +65,6 @@ export default function PackContent({
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.darkPurple },
   deck: { flex: 1 },
-  // Hides the first card until the hint has closed. With an opacity of 0, its image wouldn't be decoded before that.
+  // Hides the first card until the hint has closed. With an opacity of 0, browsers wouldn't decode its image yet.
   hidden: { opacity: 0.01 },
 });

@@ -7,7 +7,7 @@ import { colors } from '@/theme/colors';
 export interface FrameLook {
   /** Position, size and color of the background. */
   background: ViewStyle;
-  /** Whether to show the border image of the card's treatment (its design) above the background. */
+  /** Whether to show the border image of the card's treatment (its design) in front of the background. */
   hasBorder?: boolean;
 }
 
@@ -15,10 +15,6 @@ const rounded = (aspectRatio: number, more?: ViewStyle): FrameLook => ({
   background: { width: '100%', aspectRatio, backgroundColor: colors.darkestPurple, ...more },
 });
 
-/**
- * The frames of the card backs. Those with an aspect ratio belong to newer cards, and are about as tall as the card's
- * front.
- */
 export const FRAME_LOOKS = {
   filled: {
     background: { width: '100%', height: '100%', backgroundColor: colors.darkestPurple },

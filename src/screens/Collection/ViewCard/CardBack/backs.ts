@@ -195,7 +195,7 @@ const CARD_BACKS: readonly CardBackDesign[] = [
   },
 ];
 
-/** Returns a card's back, or undefined for a card of an unknown type outside the esports category. */
+/** Returns undefined for a card without a template, or of an unknown type outside the esports category. */
 export function chooseCardBack({ relic, cardTemplate }: Card): CardBackDesign | undefined {
   if (!cardTemplate) return undefined;
   const { categoryId, cardType, treatment } = cardTemplate;

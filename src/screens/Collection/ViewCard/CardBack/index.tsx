@@ -16,8 +16,8 @@ interface Props {
 }
 
 /**
- * The back of a card, with its history and its stats or certificate, in up to two tabs. Rendering it is slow, so it
- * only renders again for another card or width. It ignores other changes, even newer data of the same card.
+ * The back of a card: its history and, on some cards, stats or a certificate, each in a tab. Rendering it is slow, so
+ * it only renders again for another card or width. It ignores other changes, even newer data of the same card.
  */
 export const CardBack = memo(
   ({ card, width = 104, frontHeight, initialTab = 0 }: Props) => {
@@ -52,7 +52,7 @@ function Back({ card, width, frontHeight, initialTab, design }: BackProps) {
   const [top, bottom, sides] = inset;
   const Pane = tabs[selected]?.pane;
 
-  // The frames of newer cards have an aspect ratio, and are shorter than the box around them.
+  // Frames with an aspect ratio are shorter than the box around them.
   const aspectRatio = Number(frame.background.aspectRatio);
   const boxHeight = Math.floor((width * height) / 6);
   const frameHeight = aspectRatio ? width / aspectRatio : boxHeight;

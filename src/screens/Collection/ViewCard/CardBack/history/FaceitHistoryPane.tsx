@@ -30,7 +30,10 @@ export function FaceitHistoryPane({ card }: PaneProps) {
   );
 }
 
-/** Events that look different on FACEIT Major cards. Those without a text only show the receiver and the date. */
+/**
+ * Events whose text or icon is special on FACEIT Major cards. Without a text, an event only shows the receiver and the
+ * date.
+ */
 const OWN_EVENTS = new Map<string, HistoryEvent>([
   ['buy-back', {}],
   ['level-upgrade', {}],

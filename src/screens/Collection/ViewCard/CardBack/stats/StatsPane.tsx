@@ -46,7 +46,7 @@ export function StatsPaneV2({ card }: PaneProps) {
 }
 
 interface PerformanceProps {
-  /** The rating as the service sends it: not always a number. */
+  /** May come from the service, which doesn't always send a number. */
   rating: unknown;
   scores: readonly Score[];
   stats: Statistics;

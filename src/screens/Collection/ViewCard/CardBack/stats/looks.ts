@@ -2,7 +2,7 @@ import type { TextStyle, ViewStyle } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fontNumberBold, fontWeightBold } from '@/theme/fonts';
 
-/** Styles for the stats on one generation of cards. */
+/** Styles for the stats on one kind of card. */
 export interface StatsLook {
   /** Style of the line that names the source of the stats. Absent on cards without that line. */
   credit?: { color: string; isTranslated: boolean };

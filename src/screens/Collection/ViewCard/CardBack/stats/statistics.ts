@@ -32,7 +32,7 @@ export const barWidth = (score: number) => `${Math.max(0, score)}%` as const;
 
 export interface Score {
   title: string;
-  /** A percentage as the service sends it: not always a number, and sometimes above 100. */
+  /** A percentage, sometimes above 100. May come from the service, which doesn't always send a number. */
   score: unknown;
 }
 
