@@ -3,8 +3,8 @@ import { refusalOf } from './fetchData';
 import { userItemsChanged } from './userItems';
 
 /**
- * Returns why the service refuses to load the item that a screen shows: for example, someone else has bought it. The
- * screen below still lists the item, so closing this screen refetches the user's items.
+ * Returns why the service refuses to load what a screen shows: for example, someone else has bought the item. The
+ * screen below may still list it, so closing this screen refetches all items.
  */
 export function useRefusal(error: string | null): string | undefined {
   const refusal = refusalOf(error);

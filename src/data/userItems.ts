@@ -2,15 +2,12 @@ import type { QueryMeta } from '@tanstack/react-query';
 import { recordServerChange } from '@/network/serverChanges';
 import { queryClient } from './queryClient';
 
-/**
- * The `meta` of every query that depends on a user's cards, stickers or packs, so that `userItemsChanged` refetches it.
- */
+/** The `meta` of queries that depend on a user's cards, stickers or packs: `userItemsChanged` refetches them. */
 export const SHOWS_ITEMS: QueryMeta = { showsItems: true };
 
 /**
- * Call after every request that may have changed what the user owns, even if its outcome is unknown: packs, crafts,
- * market deals, trades, codes, redemptions, level-ups, the showcase. Refetches the data of all open screens
- * immediately, and the rest when a screen next needs it.
+ * Call after every request that may have changed the user's items, their levels or the showcase, even if its outcome is
+ * unknown. Refetches the items on open screens immediately, and others when a screen next needs them.
  */
 export function userItemsChanged(): void {
   recordServerChange();
@@ -29,8 +26,8 @@ const REFETCH_DELAY = 500;
 let refetchTimer: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * Call when the service reports that items have changed. It reports every step, often just before it responds to the
- * request that caused the change. So this waits a moment and refetches only once.
+ * Call when the service reports that items have changed. It may report several steps of one change, often just before
+ * it responds to the request that caused it. So this waits a moment, to refetch only once.
  */
 export function itemsChangedAtService(): void {
   recordServerChange();

@@ -2,7 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { View, type ViewInstance, type ViewProps } from 'react-native';
 
 interface Props extends Pick<ViewProps, 'style' | 'pointerEvents'> {
-  /** Whether the content is hidden, or below a blocking overlay. */
+  /** Whether the content is hidden, or blocked by something above it. */
   isCovered: boolean;
   ref?: Ref<ViewInstance>;
   children: ReactNode;
@@ -13,8 +13,8 @@ export function Coverable({ isCovered, ...rest }: Props) {
   // React Native's types don't know `inert`. Browsers need it in addition to `aria-hidden`.
   const browserOnly = { inert: isCovered };
   return (
-    // Without `collapsable={false}`, phones would add and remove this native view, and reattach all its content every
-    // time.
+    // Without `collapsable={false}`, phones would add or remove this native view, and reattach all its content,
+    // whenever `isCovered` changes.
     <View {...rest} {...browserOnly} aria-hidden={isCovered} collapsable={false} />
   );
 }

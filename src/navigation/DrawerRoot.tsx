@@ -22,7 +22,7 @@ export function DrawerRoot({ route }: NativeStackScreenProps<TopRoutes, 'drawer'
   useEffect(() => () => void tabButtons.delete(buttonsAt), [buttonsAt]);
   const look = useValue(defaults);
   const width = useWindowDimensions().width - (look?.drawer.beside ?? 0);
-  // On a pushed screen, a swipe from the edge goes back instead of opening the menu.
+  // On pushed screens, a swipe from the edge doesn't open the menu: on iPhones, it goes back.
   const isAtStart = useValue(depth) === 0;
   return (
     <DrawerSwipe isEnabled={isAtStart}>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 export interface DrawerSwipeProps {
-  /** False where a swipe from the edge goes back instead. */
+  /** False while a pushed screen or a modal is open. */
   isEnabled: boolean;
   children: ReactNode;
 }

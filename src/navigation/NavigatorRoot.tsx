@@ -23,7 +23,7 @@ export function NavigatorRoot() {
   const look = useValue(defaults);
   const isCovered = useIsCovered();
 
-  // React Native calls the newest listener first, so this one comes before React Navigation's own.
+  // React Native calls the newest listener first, so this one comes before that of `NavigationContainer`.
   useEffect(() => handleBackButton(backNavigation), []);
   useEffect(restoreFocus, []);
 

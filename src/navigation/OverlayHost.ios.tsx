@@ -14,15 +14,15 @@ interface Props {
  * that opens during a modal's transition waits until that has finished, and a toast is remounted when a modal or dialog
  * opens after it. A dialog is never remounted: the user may be typing in it.
  *
- * Don't use `exiting` or `layout` animations in an overlay: iOS would keep the closed overlay in the window, where it
- * would block all touches.
+ * Don't use `exiting` or `layout` animations in an overlay: iOS might keep the closed overlay in the window, where it
+ * would block touches.
  */
 export function OverlayHost({ passTouches, lastQuestion, children }: Props) {
   const risen = useValue(modalsSettled);
   const isRising = useValue(modalsOpened) > risen;
   const [isOpen, setIsOpen] = useState(!isRising);
   if (!isOpen && !isRising) setIsOpen(true);
-  // Remount toasts when a dialog opens, to keep them above it, but not when one closes.
+  // Remount toasts when a dialog opens, to keep them above it, but not when the only open dialog closes.
   const [beneath, setBeneath] = useState(lastQuestion);
   if (lastQuestion !== undefined && lastQuestion !== beneath) setBeneath(lastQuestion);
   return (

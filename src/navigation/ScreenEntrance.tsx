@@ -2,14 +2,13 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ReactNode } from 'react';
 
 export interface ScreenEntranceProps {
-  /** Transition of the new screen or modal. */
   move: 'slide' | 'rise' | 'fade' | 'none';
   /** Keeps rendering the screen below. */
   isSeeThrough?: boolean;
   children: ReactNode;
 }
 
-/* Phones animate new screens natively, and ignore touches during the transition. */
+/* Phones animate new screens natively. */
 
 export const ScreenEntrance = ({ children }: ScreenEntranceProps) => children;
 

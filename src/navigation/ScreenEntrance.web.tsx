@@ -67,7 +67,7 @@ function screensBelow(element: Element): HTMLElement[] {
   return below;
 }
 
-/** Any other presentation would remove the covered screens from the page's layout. */
+/** By default, React Navigation would remove the covered screens from the page's layout. */
 export const ENTRANCE_OPTIONS: NativeStackNavigationOptions = { presentation: 'transparentModal' };
 
 /** Blocks touches during a transition, or the second tap of a double tap would hit the new screen. */

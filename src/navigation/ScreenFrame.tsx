@@ -12,11 +12,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** Whether the component is rendered inside the bottom tabs. */
 export const InTabsContext = createContext(false);
 
 /**
- * A screen's background and top bar. The safe area that the content gets is what the top bar and the tabs leave of it.
+ * A screen's background and top bar. The content's safe area excludes the top bar and the bottom tabs.
  *
  * - A negative `zIndex` puts a view behind this background, because a plain `View` doesn't create a stacking context on
  *   phones. Rely on the order of the views instead.

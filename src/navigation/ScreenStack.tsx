@@ -33,7 +33,7 @@ const stackOptions = ({ animation, canGoBack }: ScreenOptions): NativeStackNavig
   gestureEnabled: canGoBack !== false,
 });
 
-/** The stack of screens in each root, tab and modal. */
+/** The stack of screens of a root, tab or modal. */
 export function ScreenStack() {
   return (
     <Stack.Navigator
@@ -75,7 +75,7 @@ function StackedScreen({ instance, navigation }: StackedScreenProps) {
   }, [navigation, isShown, canGoBack]);
 
   // All tabs have their stacks from the start, or pushing a screen onto an unvisited tab would fail. The screens
-  // themselves are rendered when they are first shown.
+  // themselves are rendered when they are prepared or first shown.
   const [wasShown, setWasShown] = useState(isShown || isPrepared(instance));
   if (isShown && !wasShown) setWasShown(true);
 

@@ -11,7 +11,7 @@ import type { ScreenInstance } from './screenInstances';
 
 interface Props {
   instance: ScreenInstance;
-  /** Whether the screen is on top, not counting overlays. */
+  /** What `useIsShown` returns in this screen. */
   isShown: boolean;
 }
 
@@ -47,9 +47,7 @@ export function ShownScreen({ instance, isShown }: Props) {
   );
 }
 
-/**
- * Reports when a screen's component is mounted. Rendered next to it: both suspend together while the component loads.
- */
+/** Reports when a screen's component is mounted. Rendered next to the component, so that both suspend together. */
 function Mounted({ instance }: Pick<Props, 'instance'>) {
   useEffect(() => screenMounted(instance), [instance]);
   return null;

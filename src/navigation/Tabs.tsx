@@ -89,7 +89,6 @@ export function Tabs({ id, tabs }: Props) {
 
 const NO_OPTIONS = createValue({});
 
-/** Hides the tab bar for pushed screens that need the full height. */
 function TabBar(bar: BottomTabBarProps) {
   const top = screensOf(bar.state.routes[bar.state.index]?.state).at(-1);
   const options = useValue(top?.options ?? NO_OPTIONS);

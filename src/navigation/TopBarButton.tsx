@@ -19,7 +19,7 @@ export function TopBarButton({ button, onPress }: Props) {
       aria-label={accessibilityLabel}
       testID={testID}
       disabled={!enabled}
-      // Most of these buttons go back or close something, so only ignore double taps.
+      // Most of these buttons go back or close something, so treat all of them as back buttons.
       onPress={(event) => acceptBackPress(event) && onPress()}
       style={({ pressed }) => [styles.button, (pressed || !enabled) && styles.dimmed]}
     >

@@ -1,6 +1,6 @@
 import type { BackNavigation } from './backNavigation';
 
-/** Index of the current history entry; 0 for the one that the page was opened with. */
+/** Index of the current history entry; 0 for the app's first one. */
 const entryNow = (): number => {
   const state: unknown = window.history.state;
   const entry: unknown = state && typeof state === 'object' && Reflect.get(state, 'entry');
@@ -8,11 +8,11 @@ const entryNow = (): number => {
 };
 
 /**
- * Handles the browser's back button: it goes back in the app, and leaves the page only from the first screen. For that,
- * the history gets one entry for each step back that the app has.
+ * Handles the browser's back button: it goes back in the app, and leaves the page only if the app has no step back. For
+ * that, the history gets one entry for each step.
  */
 export function handleBackButton({ goBack, countSteps, listenToSteps }: BackNavigation): () => void {
-  // A swipe from the edge opens the drawer. Without this, the browser would go back and leave the page.
+  // A swipe from the edge opens the drawer. Without this, the browser might go back and leave the page.
   document.documentElement.style.overscrollBehavior = 'none';
 
   let entry = entryNow();
@@ -24,7 +24,7 @@ export function handleBackButton({ goBack, countSteps, listenToSteps }: BackNavi
   const adjust = () => {
     if (isMoving) return;
     const wanted = countSteps();
-    // The browser's button skips entries that were added without a user gesture, so reuse existing ones.
+    // The browser's button may skip entries that were added without a user gesture, so reuse existing ones.
     const reachable = Math.min(wanted, lastEntry);
     if (entry !== reachable) {
       isMoving = true;

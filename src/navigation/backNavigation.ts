@@ -5,8 +5,8 @@ import { isBlocking, overlays } from './overlays';
 import { shownDrawer, shownStacks, stepsBack } from './shown';
 
 /**
- * Handles a press of the phone's or the browser's back button, in this order: the topmost overlay, the open drawer, the
- * screen's own handlers, and finally one step back. Returns false if Android should close the app instead.
+ * Handles a press of the phone's or the browser's back button, in this order: overlays, the open drawer, the screen's
+ * own handlers, and finally one step back. Returns false if Android should close the app instead.
  */
 function goBack(): boolean {
   const top = currentState();
@@ -14,7 +14,7 @@ function goBack(): boolean {
 
   for (const { instance, passTouches } of [...overlays.get()].reverse()) {
     if (backHandlers.isHandledBy(instance)) return true;
-    // A blocking overlay stays open, and nothing below it may change, so ignore the press.
+    // A blocking overlay without a handler stays open, and nothing below it may change, so ignore the press.
     if (!passTouches) return true;
   }
 
@@ -37,7 +37,10 @@ function goBack(): boolean {
 export interface BackNavigation {
   /** Returns false if Android should close the app. */
   goBack: () => boolean;
-  /** Number of pushed screens, modals and blocking overlays, plus one if the side menu is open. */
+  /**
+   * Number of modals, blocking overlays and pushed screens, without those in other tabs, plus one if the side menu is
+   * open.
+   */
   countSteps: () => number;
   /** Calls the listener when `countSteps` may have changed. Returns a function that removes the listener. */
   listenToSteps: (listener: () => void) => () => void;

@@ -13,7 +13,7 @@ export function createEmitter<News>(): Emitter<News> {
       for (const listener of [...listeners]) listener(news);
     },
     listen: (listener) => {
-      // Wrap it, so that the same function can be added twice and removed separately.
+      // Wrap the listener, so that the same function can be added twice and removed separately.
       const own = (news: News) => listener(news);
       listeners.add(own);
       return () => {

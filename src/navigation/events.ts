@@ -9,7 +9,7 @@ export const screenShown = createEmitter<ScreenShownEvent>();
 export const tabSelected = createEmitter<TabSelectedEvent>();
 export const topBarButtonPressed = createEmitter<TopBarButtonEvent>();
 
-/** Number of steps that the user can go back. */
+/** Number of steps that the user can go back, not counting overlays and the side menu. */
 export const depth = createValue(0);
 
 /** Screens whose component has been mounted, unlike those whose code is still loading. */
@@ -19,7 +19,7 @@ let lastTab: { tabs: string; id: string } | undefined;
 
 const tellShown = ({ key, name }: ScreenInstance) => screenShown.tell({ componentId: key, name });
 
-/** Compares the visible tab and screen with the last ones, and emits an event for each change. */
+/** Compares the visible tab and screen with the last ones, and emits events if they have changed. */
 function look(): void {
   const top = currentState();
   if (!top) return;

@@ -2,8 +2,6 @@ import { currentState } from './container';
 import { isNamed } from './screenInstances';
 import { type ShownStack, type ShownTabs, shownStacks, shownTabs } from './shown';
 
-/* Finds open screens and stacks by the ids that navigation commands get. */
-
 export const currentStacks = (): ShownStack[] => {
   const top = currentState();
   return top ? shownStacks(top) : [];

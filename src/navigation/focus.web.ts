@@ -5,12 +5,12 @@ import { backNavigation } from './backNavigation';
 /** Elements that have had the focus and may get it back; the latest is last. */
 let visited: HTMLElement[] = [];
 
-/** Elements that were focused by a finger or the mouse, not with the keyboard. */
+/** Elements that got the focus without showing a focus ring, such as a button that was tapped. */
 const tapped = new WeakSet<Element>();
 
 /** The element that got the focus back last, and when. */
 let returned: { to: EventTarget | null; at: number } = { to: null, at: 0 };
-/** For this many milliseconds after a screen has closed, key presses are still meant for that screen. */
+/** For this many milliseconds after a screen has closed, Enter and space may still be meant for that screen. */
 const REST = 600;
 
 const isInReach = (target: EventTarget | null) =>
@@ -43,7 +43,7 @@ function note({ target, relatedTarget }: FocusEvent) {
 function forget({ target, relatedTarget }: FocusEvent) {
   if (relatedTarget) return;
   // An element that is being removed, covered or disabled loses the focus too, but shouldn't be forgotten. The browser
-  // sends this event before that has happened.
+  // may send this event before that has happened.
   queueMicrotask(() => {
     if (isInReach(target)) visited = visited.filter((element) => !isInReach(element));
   });
@@ -66,8 +66,8 @@ const isPressedBy = (key: string, target: HTMLElement) =>
   !target.matches(key === ' ' ? 'textarea, input:not([type="checkbox"])' : 'textarea');
 
 /**
- * Ignores Enter and space while they are held down, and right after a closing screen has returned the focus to this
- * element: the user didn't mean to press it.
+ * Ignores Enter and space while they are held down, and right after a closing screen has returned the focus: the user
+ * didn't mean to press the element that has it now.
  */
 function restrain(event: KeyboardEvent) {
   const { target, key, repeat, timeStamp } = event;
@@ -79,8 +79,8 @@ function restrain(event: KeyboardEvent) {
 }
 
 /**
- * When the focused element is removed, the browser drops the focus, and keyboard users would start again at the top of
- * the page. This returns the focus to the element that had it before.
+ * When the focused element is removed, the browser drops the focus, and keyboard users would lose their place. This
+ * returns the focus to the element that had it before.
  */
 export function restoreFocus(): () => void {
   document.addEventListener('focusin', note);

@@ -39,15 +39,15 @@ export const closeHandlers = createHandlers();
 
 /**
  * While the calling screen is on top, calls `handler` when the user presses the back button of Android or the browser.
- * Return true to stay. The top bar's back arrow and the swipe back don't call it.
+ * Return true to stay. The top bar's back arrow and the swipe back on iPhones don't call it.
  */
 export function useBack(handler: () => boolean): void {
   backHandlers.useHandler(handler);
 }
 
 /**
- * Sets what the X in the calling screen's top bar does instead of closing its modal. Doesn't work if the button's id is
- * "closeModal": that always closes all modals.
+ * Sets what the X in the calling screen's top bar does instead of closing its modal. Give the button another id than
+ * "closeModal": while a user is signed in, that one closes all modals.
  */
 export function useCloseModal(handler: () => void): void {
   closeHandlers.useHandler(() => {

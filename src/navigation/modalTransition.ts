@@ -1,5 +1,5 @@
 /**
- * Resolves when a modal's transition has certainly finished. (Phones don't report that.) Until then, a photo picker or
- * share sheet wouldn't open, and a remounted overlay would end up behind the modal.
+ * Resolves when a modal's transition should have finished. Before that, a photo picker or share sheet might not open,
+ * and a remounted overlay might end up behind the modal.
  */
 export const modalTransition = () => new Promise<void>((resolve) => setTimeout(resolve, 500));

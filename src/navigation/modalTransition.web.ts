@@ -1,2 +1,2 @@
-/** Browsers open modals immediately. */
+/** In browsers, nothing has to wait for a modal's transition. */
 export const modalTransition = async () => {};

@@ -12,7 +12,10 @@ import type { ModalLayout } from './types';
 export const modalsOpened = createValue(0);
 export const modalsSettled = createValue(0);
 
-/** If the same screen is opened twice at once, for example by touching two tiles, only the first modal opens. */
+/**
+ * By default, if the same screen is opened twice at once, for example by touching two tiles, only the first modal
+ * opens.
+ */
 export function showModal({ severalAtOnce = false, ...modal }: ModalLayout): void {
   const begun = modalsOpened.get();
   void enqueueCommand(async () => {
@@ -69,7 +72,7 @@ const isAnythingOpen = () => (currentState()?.routes.length ?? 0) > 1 || overlay
 /** Resolves as soon as no modal, dialog or sheet is open. Await it before `setRoot`, which would close them. */
 export async function whenNothingIsOpen(): Promise<void> {
   const change = Promise.race([next(stateRendered), next(overlays)]);
-  // Closing one modal often opens the next, so run pending commands first.
+  // Closing one modal may open the next, so run pending commands first.
   if (!(await enqueueCommand(isAnythingOpen))) return;
   await change;
   await whenNothingIsOpen();

@@ -6,7 +6,7 @@ import { isNamed, mergeInto } from './screenInstances';
 import { pop } from './stacks';
 import type { ScreenOptions } from './types';
 
-/* The navigator's public interface. Commands run one at a time, in the order in which they were called. */
+/* The navigator's main interface. Commands run one at a time, in the order in which they were called. */
 
 export { Coverable } from './Coverable';
 export { setDefaultOptions } from './defaults';

@@ -6,7 +6,6 @@ import type { ModalLayout, ScreenLayout, ScreenOptions, TopBarButton } from './t
 
 /* Shortcuts for the usual ways to open a screen. The screen's own options override theirs. */
 
-/** For screens that render their own header. */
 export const HIDDEN_TOP_BAR: ScreenOptions = { topBar: { visible: false, drawBehind: true } };
 
 const withOptions = (shown: ScreenLayout, options: ScreenOptions): ScreenLayout => ({
@@ -26,11 +25,11 @@ type ModalPlace = Pick<ModalLayout, 'id' | 'presentation' | 'animation' | 'sever
 
 export interface ModalBar extends ModalPlace {
   title?: string;
-  /** The id "closeModal" closes all modals, any other id only this one. False: no button. */
+  /** While a user is signed in, "closeModal" closes all modals. Any other id closes only this one. False: no button. */
   closeButtonId?: string | false;
 }
 
-/** Opens a modal with a title and an X; by default, it is the platform's sheet. */
+/** Opens a modal with a top bar and, unless `closeButtonId` is false, an X. */
 export function openModal(
   shown: ScreenLayout,
   { title = '', closeButtonId = 'closeModal', presentation = 'sheet', ...place }: ModalBar = {},
@@ -63,7 +62,7 @@ export function pushAtOnce(from: string, shown: ScreenLayout): void {
   pushBare(from, withOptions(shown, { animation: 'none' }));
 }
 
-/** Opens a screen above everything else, which stays visible but can't be touched. */
+/** Opens a screen above all others, which stay visible but can't be touched. */
 export function openOverlay(shown: ScreenLayout): string {
   return showOverlay({ screen: withOptions(shown, { ...HIDDEN_TOP_BAR, background: 'transparent' }) });
 }

@@ -15,7 +15,7 @@ interface Overlay {
   passTouches: boolean;
 }
 
-/** From bottom to top. */
+/** In the order in which they were opened. */
 export const overlays = createValue<Overlay[]>([]);
 
 /** Whether the overlay blocks touches on the screens below. */

@@ -32,7 +32,6 @@ export async function prepareRoot(drawer: DrawerLayout, readData: () => Promise<
   });
 }
 
-/** The preloaded route of this root, if there is one. */
 export function preparedRouteFor(drawer: DrawerLayout) {
   const route = last?.drawer === drawer ? preparedRoute() : undefined;
   return route && { key: route.key, name: route.name, params: route.params };

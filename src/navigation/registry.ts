@@ -3,7 +3,6 @@ import type { ScreenId } from './types';
 
 export interface RegisteredScreen {
   id: ScreenId;
-  /** Loads the component's module. Called when the screen is first needed. */
   load: () => Promise<{ default: ComponentType<never> }>;
 }
 
@@ -22,7 +21,7 @@ const entries = new Map<string, Entry>();
 function register({ id, load }: RegisteredScreen, wrap: Entry['wrap']): void {
   const entry: Entry = {
     load: async () => {
-      // Safe to cast: `screen()` has already checked the types of the props.
+      // Safe to cast: `screen()` checks the types of the props.
       const module = (await load()) as { default: ScreenComponent };
       entry.component = module.default;
       return module.default;

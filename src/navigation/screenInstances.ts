@@ -14,7 +14,7 @@ export interface ScreenInstance {
   name: ScreenId;
   props: object;
   options: Value<ScreenOptions>;
-  /** Whether it is the first screen of its stack, so that there is nothing to go back to. */
+  /** Whether it is the first screen of its stack. Also true for overlays and the side menu. */
   isFirst: boolean;
 }
 

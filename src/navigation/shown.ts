@@ -40,7 +40,7 @@ export const screensOf = (state: SomeState | undefined): ScreenInstance[] =>
     .map((route) => findScreenInstance(textParam(route, 'at') ?? ''))
     .filter((instance) => instance !== undefined);
 
-/** All stacks, topmost first, so that a search by id finds the topmost screen. */
+/** All stacks, topmost first, so that a search by id finds the topmost one. */
 export function shownStacks(top: NavigationState): ShownStack[] {
   const found: ShownStack[] = [];
   const visit = (route: SomeRoute, layer: number) => {

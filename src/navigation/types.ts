@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import type { ImageRequireSource, TextStyle } from 'react-native';
 
 /**
- * Each screen's props, by screen id. Every file in `routes/` adds its section's screens here, so that the types of the
+ * Each screen's props, by screen id. The files in `routes/` add their sections' screens here, so that the types of the
  * function that opens a screen and of its component always match.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
@@ -26,7 +26,7 @@ export interface TopBarButton {
   testID?: string;
 }
 
-/** A screen's appearance and transition. `mergeOptions` changes them while the screen is open. */
+/** `mergeOptions` changes these options while the screen is open. */
 export interface ScreenOptions {
   topBar?: {
     visible?: boolean;
@@ -40,7 +40,7 @@ export interface ScreenOptions {
     leftButtons?: TopBarButton[];
     rightButtons?: TopBarButton[];
   };
-  /** Background color. `transparent` shows the screen below; overlays are transparent by default. */
+  /** Overlays are transparent by default. */
   background?: string;
   /** Transition when the screen opens and closes; by default, the platform's own. */
   animation?: 'default' | 'none' | 'fade' | 'slideFromBottom';
@@ -87,7 +87,7 @@ export interface DrawerLayout {
 export type RootLayout = { screen: ScreenLayout } | { stack: StackLayout } | { drawer: DrawerLayout };
 
 export interface ModalLayout extends StackLayout {
-  /** `overFullScreen` keeps rendering the screen below; `sheet` is the platform's card. */
+  /** `overFullScreen` keeps rendering the screen below; `sheet` fills the screen, except on iPhones. */
   presentation?: 'fullScreen' | 'overFullScreen' | 'sheet';
   animation?: 'default' | 'none' | 'fade';
   /**
@@ -110,7 +110,7 @@ export interface TabStyle {
   font: Pick<TextStyle, 'fontFamily' | 'fontWeight' | 'fontSize'>;
 }
 
-/** Defaults for all screens. A screen's own options override them. */
+/** Defaults for all screens. A screen's own options can override some of them. */
 export interface DefaultOptions {
   background: string;
   /** Color of the status bar's text; light by default. */

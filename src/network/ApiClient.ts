@@ -25,7 +25,7 @@ export interface ApiClientResponse<Data = unknown> {
   headers: Headers;
 }
 
-/** A renewed session token. `tokenExpires`: a UTC date string, or undefined if the phone's clock is wrong. */
+/** A renewed session token. `tokenExpires`: a UTC date string, or undefined if no reliable date is known. */
 export interface RefreshedToken {
   jwt: string;
   tokenExpires: string | undefined;
@@ -38,7 +38,7 @@ export class ApiClient {
     this.config = config;
   }
 
-  /** Rejects only if there is no response from the service. A refusal is a response. */
+  /** Rejects only if there is no usable response from the service. A refusal is a response. */
   async request<Data = unknown>(options: ApiClientRequest): Promise<ApiClientResponse<Data>> {
     const { baseURL, url, method, params, data, headers } = { ...this.config, ...options };
     const send = canRepeat({ method, url }) ? fetchWithRepeat : transport.fetch;

@@ -66,7 +66,7 @@ export function apiMiddleware(client: ApiClient, session: SessionOperations): Mi
       let response: ApiClientResponse;
       try {
         response = await client.request(request);
-        // A response from before the change would overwrite newer data.
+        // If data on the service has changed in the meantime, the response may be outdated.
         if (canRepeat(payload) && hasChanged() && !hasSessionEnded())
           response = await client.request(request);
       } catch (error) {
@@ -85,7 +85,7 @@ export function apiMiddleware(client: ApiClient, session: SessionOperations): Mi
         try {
           if (!hasCategoryChanged()) await run(payload.onSuccess?.(data));
         } catch (error) {
-          // The data is malformed. Handle it like a lost response, or the screen would load forever.
+          // The data is malformed. Handle it like a lost response, or the screen would show neither data nor an error.
           crashReports.report(error);
           handleNoResponse(error);
           return;

@@ -4,8 +4,8 @@ import type { ApiEnvelope } from './types';
 
 /**
  * Reads the service's response. Rejects with `IntermediaryResponse` if it comes from something else: a firewall or a
- * hotel's network may send JSON too. If the response breaks off, the connection was lost, unless the status says that a
- * gateway had given up.
+ * hotel's network may send JSON too. If a successful response breaks off, the connection was lost, so this rejects with
+ * the connection's error.
  */
 export async function readEnvelope<Data>(response: Response): Promise<ApiEnvelope<Data>> {
   const notFromService = (error: unknown) => new IntermediaryResponse(response.status, error);

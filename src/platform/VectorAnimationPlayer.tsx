@@ -35,7 +35,7 @@ export default function VectorAnimationPlayer({
       loop={loop}
       autoplay={autoplay}
       speed={speed}
-      // Play only the file's own 30 frames per second. Computing frames in between would double the load.
+      // Play only the file's own frames. Computing others in between would increase the load.
       useFrameInterpolation={false}
       layout={{ fit, align: [0.5, 0.5] }}
       // An animation on a covered screen gets its size only when the screen is shown.

@@ -15,9 +15,8 @@ interface Props {
   fit?: 'cover' | 'contain' | 'fill';
   /** From 0 to 1. */
   volume?: number;
-  /** Called when the first frame can be shown. */
+  /** Called when enough has loaded to start the video, or to continue it. */
   onReady?: () => void;
-  /** Called at the end of the video; with `loop`, after each time it has played. */
   onEnd?: () => void;
   onError?: (error: Error) => void;
   style?: StyleProp<ViewStyle>;

@@ -51,10 +51,10 @@ export interface WebPageProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Origins that may use plain HTTP: the local service's. Empty in production, where all URLs use HTTPS. */
+/** Origins that may use plain HTTP: the service's own. Empty if the service's URLs use HTTPS. */
 const insecureOrigins = [WEB_URL, API_BASE_URL].map(originOf).filter((origin) => origin.startsWith('http:'));
 
-/** Web pages must use HTTPS or come from the local service. Pages also use `about:`, `blob:` and `data:` internally. */
+/** Web pages must use HTTPS, except the service's own. Pages also use `about:`, `blob:` and `data:` internally. */
 const mayLoad = (url: string) =>
   isWebAddress(url)
     ? /^https:/i.test(url) || insecureOrigins.includes(originOf(url))

@@ -50,7 +50,7 @@ export function WebPage({
 
   useEffect(() => onLoadStart?.(), [url]);
 
-  // Write the HTML into the frame, so that the page gets the app's own URL. With `srcDoc`, it would have none.
+  // Write the HTML into the frame, so that the page gets the app's own URL. With `srcDoc`, it would be `about:srcdoc`.
   useEffect(() => {
     const page = frame.current?.contentDocument;
     if (!html || !page) return;
@@ -67,8 +67,7 @@ export function WebPage({
         key={url}
         ref={frame}
         src={html ? undefined : url}
-        // Passes the script as the frame's name: that is all that the local service's pages can read before their
-        // content loads.
+        // Passes the script as the frame's name, which the local service's pages can read before their content loads.
         name={origin === originOf(WEB_URL) ? scriptBeforeLoad : ''}
         title="Web page"
         sandbox="allow-scripts allow-same-origin allow-forms allow-popups"

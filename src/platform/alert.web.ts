@@ -5,7 +5,7 @@ import { acceptPress, guardOpeningSheet, recordTouch } from './repeatedTaps';
 
 /**
  * Shows an HTML dialog, because `window.alert` would block the whole page. The browser keeps the dialog on top and the
- * focus inside, and restores the focus afterwards. Several alerts are stacked, as on phones.
+ * focus inside, and restores the focus afterwards. Several alerts are stacked, as on iPhones.
  */
 export function showAlert({ title, message, buttons, cancelable = false }: AlertContent): void {
   const dialog = document.createElement('dialog');

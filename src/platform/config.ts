@@ -28,7 +28,7 @@ export const APP_VERSION = Constants.expoConfig?.version ?? '';
 export const API_BASE_URL = withSlash(setting('NUVRA_API_URL') ?? `${LOCAL_SERVICE_URL}/api/v1/`);
 /** Ends with a slash. */
 export const API_UPLOAD_URL = withSlash(setting('NUVRA_UPLOAD_URL') ?? API_BASE_URL);
-/** Has no trailing slash, like all base URLs below: the paths that follow start with one. */
+/** Has no trailing slash, because the paths that follow start with one. */
 export const CDN_URL = withoutSlash(setting('NUVRA_CDN_URL') ?? `${LOCAL_SERVICE_URL}/cdn`);
 
 export const WEB_URL = withoutSlash(setting('NUVRA_WEB_URL') ?? LOCAL_SERVICE_URL);
@@ -42,7 +42,7 @@ export const WEB_SHOP_URL = setting('NUVRA_WEB_SHOP_URL') ?? `${WEB_URL}/shop`;
 export const BLOCK_EXPLORER_URL = withoutSlash(
   setting('NUVRA_BLOCK_EXPLORER_URL') ?? `${WEB_URL}/block-explorer`,
 );
-/** Host of the match replay that the tutorial shows. */
+/** Website with the match replay that the tutorial shows. */
 export const REPLAY_URL = withoutSlash(setting('NUVRA_REPLAY_URL') ?? WEB_URL);
 export const SOCIAL_URL = setting('NUVRA_SOCIAL_URL') ?? `${WEB_URL}/social`;
 export const CHAT_INVITE_URL = setting('NUVRA_CHAT_INVITE_URL') ?? `${WEB_URL}/chat-invite`;

@@ -20,7 +20,7 @@ const withSentry = (use: (sentry: Sentry) => void) => {
 /** Matches paths that end with the code of a card, an email address or a phone's push token. */
 const PRIVATE_PATH = /(\/(?:qr-codes|auth\/check-email|user\/push-token)\/.*?)[^/]+$/;
 
-/** Removes everything private from a request's URL. */
+/** Removes the query and the private end of the path from a request's URL. */
 const withoutPrivateParts = (url: unknown) =>
   typeof url === 'string' ? url.replace(/\?.*$/s, '').replace(PRIVATE_PATH, '$1…') : url;
 

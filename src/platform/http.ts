@@ -18,7 +18,7 @@ const fetchWithTimeout: Fetch = (input, init) => {
   return fetch(input, { ...init, signal: controller.signal });
 };
 
-/** All network access goes through this object, so that tests can replace it. */
+/** The app's requests and sockets go through this object, so that tests can replace them. */
 export const transport: { fetch: Fetch; openSocket: OpenSocket; openStream: Fetch } = {
   fetch: fetchWithTimeout,
   openSocket: (url) => new WebSocket(url),

@@ -15,7 +15,7 @@ import { SHOWS_ITEMS } from '../userItems';
 import { fetchAllOpenTrades, fetchPacksOfUser, fetchTrade, fetchTrades, type TradeStatus } from './fetchers';
 import { tradesInOut, tradingPartners } from './selections';
 
-/** All query keys about trades start with this. A single trade adds its id, a list its status. */
+/** All query keys about trades start with this. */
 export const tradesKey = (...rest: [idOrStatus?: number | TradeStatus | 'allOpen']) => ['trades', ...rest];
 
 export const openTradesQuery: SharedQuery<TradesPage> = [

@@ -15,7 +15,7 @@ export interface FollowersQuery {
   categoryId: number;
 }
 
-/** Returns an empty list if the service responds without data, as it may do for a user without followers. */
+/** Returns an empty list if the service responds without data. */
 export async function fetchFollowers(jwt: string, { userId, type, categoryId }: FollowersQuery) {
   const query = { list: type, categoryId };
   const response = await fetchData<{ users: User[] } | undefined>(jwt, `followers/${userId}`, { query });
