@@ -3,7 +3,7 @@ import { screen } from '@/navigation/navigator';
 import { type ModalBar, openModal, openOverlay } from '@/navigation/open';
 import { t } from '@/translations/t';
 
-/** Index of each tab in the shop, by name. */
+/** The values of `activeTab`, by name. */
 export const FUNDS_TABS = { bundles: 0, deruduvi: 1, silvercoins: 2, boosts: 3 };
 
 export type FundsTab = keyof typeof FUNDS_TABS;
@@ -11,7 +11,7 @@ export type FundsTab = keyof typeof FUNDS_TABS;
 declare module '@/navigation/types' {
   interface ScreenProps {
     'nuvra.funds.screens.home': {
-      /** Index of the tab that is open at first; see `FUNDS_TABS`. */
+      /** One of `FUNDS_TABS`. Currently makes no difference, because the shop is a single page. */
       activeTab?: number;
     };
     'nuvra.funds.screens.FreePacks': { packTemplateIds?: number[]; packTemplates?: PackTemplate[] };
@@ -23,7 +23,6 @@ declare module '@/navigation/types' {
 
 export const isValidFundsTab = (name: string): name is FundsTab => Object.hasOwn(FUNDS_TABS, name);
 
-/** Opens the shop. `activeTab`: index of the tab that is open at first; see `FUNDS_TABS`. */
 export function openFunds(
   activeTab?: number,
   { title = t('screenTitle_addFunds', 'Add Funds'), ...bar }: ModalBar = {},
@@ -35,7 +34,7 @@ export function openFunds(
   });
 }
 
-/** Opens the shop on a tab by its name; if there is no such tab, on the one for nuvcoins. For links. */
+/** Opens the shop from a link, which may contain a name from `FUNDS_TABS`. */
 export function openFundsModal(tab = 'deruduvi'): void {
   openFunds(isValidFundsTab(tab) ? FUNDS_TABS[tab] : FUNDS_TABS.deruduvi);
 }

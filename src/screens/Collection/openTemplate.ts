@@ -4,7 +4,6 @@ import type { Template } from './templates';
 export interface PressedTemplate {
   type: ItemType;
   template: Template;
-  /** Ids of the user's copies. */
   ownedIds: readonly number[];
 }
 

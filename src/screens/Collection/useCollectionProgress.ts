@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { useUserCollection } from '@/data/queryHooks';
 
-/** Loads a user's progress in a collection. Looks for it in the given seasons first, then in all others. */
+/** Loads a user's progress in a collection. Looks for the collection in the given seasons first, then in all. */
 export function useCollectionProgress(params: Parameters<typeof useUserCollection>[0]) {
   // Keep the seasons that were selected when the collection was opened. If the user selects another one later, the
-  // collection isn't part of it.
+  // collection may not be part of it.
   const [seasons, setSeasons] = useState(params.seasons);
   const progress = useUserCollection({ ...params, seasons });
-  // If the collection isn't in these seasons, search all of them: a link may open a collection of another season.
+  // If the collection isn't in these seasons, search all seasons: a link may open a collection of another season.
   if (seasons && progress.isSuccess && !progress.data) setSeasons(undefined);
   return progress;
 }

@@ -10,9 +10,9 @@ const isProcessing = ({ status, ethStatus }: Partial<Card>): boolean =>
 const POLL_INTERVAL = 10 * SECOND;
 
 /**
- * Refetches the shown cards regularly while the service is working on one of them, for example on a level-up. The
- * service sends a message when it is done, but the app may miss it. Once a card is done, everything else that shows the
- * user's items is refetched too.
+ * Refetches the shown cards regularly while the service is working on one of them, for example on a level-up. Live
+ * events aren't enough, because the app may miss them. Once a card is done, everything else that shows the user's items
+ * is refetched too.
  */
 export function useRefetchWhileProcessing(cards: readonly Partial<Card>[], refetch: () => void): void {
   const count = cards.filter(isProcessing).length;

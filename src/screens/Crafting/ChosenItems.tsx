@@ -29,12 +29,12 @@ interface Props {
 
 export const ChosenItems = ({ items, width }: Props) =>
   items.map(({ requirement, templateId, count }) => (
-    // A card template and a sticker template may have the same id.
+    // The template's id isn't enough for the key: two requirements may use the same template.
     <View key={`${requirement.id}/${templateId}`} style={styles.item}>
       <MaterialCard requirement={requirement} templateId={templateId} width={width} />
       <ImageBadge text={`x${count}`} color="darkPink" />
     </View>
   ));
 
-// Leaves space for the badge, which overlaps the lower edge, so that it doesn't cover the card's name.
+// Leaves space for the badge, which sticks out at the bottom.
 const styles = StyleSheet.create({ item: { paddingBottom: space.s, marginBottom: space.s } });

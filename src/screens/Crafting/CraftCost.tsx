@@ -22,7 +22,7 @@ export const Coins = ({ costType, amount, isLarge = false }: CoinsProps) => (
   />
 );
 
-/** The coins that a craft costs, in addition to the items that it uses up. */
+/** A plan's prices in coins. The items that a craft uses up aren't included. */
 export const CraftCost = ({ plan }: { plan: CraftingPlan }) => (
   <View style={styles.row}>
     {pricesOf(plan).map(([costType, price]) => (

@@ -8,7 +8,7 @@ import { fontNumberBold } from '@/theme/fonts';
 import { corner, space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
-/** Opens crafting from the Library, where users see their duplicates. */
+/** Opens crafting from the Library. */
 export function CraftingSummary() {
   return (
     <DebouncedButton hitSlop={space.s} onPress={() => openCrafting()} style={styles.pill}>

@@ -20,7 +20,7 @@ export const MaterialCard = ({ requirement, templateId, ...tile }: Props) =>
     <CollectionCard {...tile} card={{ cardTemplateId: templateId }} />
   );
 
-/** The service has no request for a sticker's template, so this gets it from one of the user's stickers. */
+/** The service has no request for a single sticker template, so this gets it from one of the user's stickers. */
 function MaterialSticker({ templateId, ...tile }: Omit<Props, 'requirement'>) {
   const userId = useAppSelector(({ auth }) => auth.user?.id ?? 0);
   const { data: [sticker] = [] } = useOwnedStickersForTemplate(userId, templateId);

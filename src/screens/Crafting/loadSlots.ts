@@ -9,7 +9,7 @@ export async function loadSlots(ask: Ask): Promise<Reply<CraftingSlot[]>> {
 }
 
 /**
- * Identifies a craft. Its id isn't enough, because the service reuses the ids of opened crafts. The start time is
+ * Identifies a craft. Its id isn't enough, because the service may reuse the ids of opened crafts. The start time is
  * parsed, since its format may vary.
  */
 export const craftKeyOf = ({ id, start }: CraftingSlot) => `${id} of ${Date.parse(start)}`;

@@ -16,9 +16,9 @@ interface Opening extends Pick<Order<never>, 'failedTitle' | 'onFailed'> {
   slot: CraftingSlot;
   /** In crafting coins; 0 for a craft that is ready. */
   price: number;
-  /** What to report to analytics if the user pays. */
+  /** What to report to analytics once the craft has been opened. */
   purchase?: { amount: number; source: string };
-  /** Closes the dialog, and returns whether it was still open. If so, the prize is shown. */
+  /** Closes the dialog, and returns whether it was still open. */
   close: () => boolean;
   /** Component id of a screen. While it is on top, the prize is shown even if the dialog has been closed. */
   waitingScreenId?: string;

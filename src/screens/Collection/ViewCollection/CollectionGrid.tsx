@@ -17,8 +17,8 @@ import type { CollectionItems } from './useCollectionItems';
 interface TradePicking {
   direction: TradeDirection | undefined;
   /**
-   * Whether to hide cards that the other user in the trade already has. If the grid has sections, this only hides whole
-   * sections: those without any card that the other user needs.
+   * Whether to hide cards that the receiving user already has. If the grid has sections, this only hides sections without
+   * any card that the receiving user needs.
    */
   showNeeded: boolean;
   /** Ids of the cards that are already in the trade. */

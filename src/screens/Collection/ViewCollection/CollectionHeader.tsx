@@ -19,7 +19,7 @@ interface Props {
   showRating?: boolean;
 }
 
-/** The collection's name and progress on its banner, which extends behind the screen's transparent top bar. */
+/** The collection's name and progress, on its banner. */
 export function CollectionHeader({ userCollection, showRating = false }: Props) {
   const { top } = useSafeAreaInsets();
   const { collection, count = 0, total = 0 } = userCollection;
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   header: { gap: space.m, paddingHorizontal: space.page, paddingBottom: space.l },
   banner: { ...StyleSheet.absoluteFill, opacity: 0.5 },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
-  // Otherwise, right-to-left text would be at the other end of the row, and not below the name.
+  // On phones, right-to-left text would otherwise be at the other end of the row, not below the name.
   words: { flex: 1, alignItems: 'flex-start' },
   partnersName: { ...fontLegendBold(), color: colors.white, fontSize: 30, lineHeight: 36 },
   progress: { ...texts.note, textTransform: 'uppercase' },

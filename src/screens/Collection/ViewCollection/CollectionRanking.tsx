@@ -2,7 +2,6 @@ import { StandingRow } from '@/components/leaderboards/StandingRow';
 import type { UserCollection } from '@/data/records';
 import { openCollectionLeaderboard } from '@/routes/leaderboard';
 
-/** Shows a hyphen instead of 0. */
 const format = (figure: number) => (figure > 0 ? String(figure) : '-');
 
 export const rankingFigures = ({ rank = 0, count = 0, score = 0 }: Partial<UserCollection>) => ({

@@ -12,7 +12,6 @@ interface Props {
   percentage: number;
 }
 
-/** The heading of a collection's section, with the user's progress. */
 export const SectionHeading = ({ title, count, total, percentage }: Props) => (
   <SectionTitle title={title} label={`${count}/${total} Cards`} style={styles.heading}>
     <CompletionCircle percentage={percentage} size={36} width={3} fontSize={10} />
@@ -32,7 +31,7 @@ const styles = StyleSheet.create({
     minHeight: 36,
     paddingTop: space.m,
     paddingBottom: space.s,
-    // Aligns the heading with the cards.
+    // Roughly aligns the heading with the cards.
     paddingHorizontal: space.s,
     backgroundColor: colors.darkerPurple,
   },

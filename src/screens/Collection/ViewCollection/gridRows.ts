@@ -4,7 +4,6 @@ import { COLUMNS, splitIntoRows } from '../TileRow';
 import { isCardTemplate, type Template } from '../templates';
 import { mayHaveSections, type TemplateSection, type TemplateSections } from './sections';
 
-/** A row of the grid. All rows of one kind have the same height. */
 export type GridRow =
   | { kind: 'heading'; key: string; section: TemplateSection }
   | { kind: 'card' | 'sticker'; key: string; templates: Template[] }
@@ -23,12 +22,12 @@ const rowsOf = (templates: Template[]) => [
   ),
 ];
 
-/** Limits the grid to the cards that one user can give to the other in a trade. */
+/** Limits the grid to the cards that the giving user in a trade owns. */
 export interface TradeFilter {
   ownedCardIds: OwnedIds;
   /**
-   * Cards that the other user in the trade already has. If set, they are left out. If the grid has sections, it only
-   * leaves out those without any card that this user needs.
+   * Cards that the receiving user already has. If set, they are left out. If the grid has sections, it only leaves out
+   * sections without any card that the receiving user needs.
    */
   notNeeded?: OwnedIds;
 }
@@ -40,7 +39,7 @@ export function gridRows({ showSections, data }: TemplateSections, trade?: Trade
   if (!showSections) return rowsOf(data.filter((template) => isListed(template) && isNeeded(template)));
   const rows = data.flatMap((section): GridRow[] => {
     const listed = section.data.filter(isListed);
-    // If the other user needs any of a section's cards, show the whole section.
+    // If the receiving user needs any card of a section, the section also shows those that they already have.
     if (trade?.notNeeded && !listed.some(isNeeded)) return [];
     return [{ kind: 'heading', key: `heading ${section.key}`, section }, ...rowsOf(listed)];
   });
@@ -51,7 +50,7 @@ export function gridRows({ showSections, data }: TemplateSections, trade?: Trade
 /** More rows than fit on a phone's screen. */
 const MAX_PLACEHOLDER_ROWS = 6;
 
-/** Placeholders for the first rows, so that nothing moves when the templates have loaded. */
+/** Placeholders for the first rows, shown until the templates have loaded. */
 export function placeholderRows({ collection, total = 0 }: UserCollection): GridRow[] {
   const tiles = Array.from({ length: Math.min(total, MAX_PLACEHOLDER_ROWS * COLUMNS) }, (_, index) => index);
   const rows = splitIntoRows(tiles).map(

@@ -19,11 +19,11 @@ interface Props {
   componentId: string;
   collectionId: number;
   categoryId: number;
-  /** Season of the collection. If absent, all seasons are searched. */
+  /** If set, the collection is searched for in this season first, then in all. */
   season?: string | number;
   /** Id of the user whose cards and progress are shown. */
   userId: number;
-  /** Whether the collection is open to pick cards for a trade. The following props are only for that. */
+  /** Whether the user is picking cards for a trade. The following props are only for that. */
   isTrade?: boolean;
   direction?: TradeDirection;
   /** Ids of the cards that are already in the trade. */
@@ -31,14 +31,14 @@ interface Props {
   cardsOut?: readonly number[];
   /** The user who would get the cards in the trade. */
   otherUserId?: number;
-  /** Whether to hide cards that the other user in the trade already has. */
+  /** Whether to hide cards that `otherUserId` already has. See `TradeFilter` for collections with sections. */
   showNeeded?: boolean;
   backToTrade?: BackToTrade;
 }
 
 const NO_CARDS: readonly number[] = [];
 
-/** A collection with a user's progress, and all its cards and stickers, owned and missing. */
+/** A collection with a user's progress, and its cards and stickers. For a trade, only the cards that the user owns. */
 export function ViewCollection({
   componentId,
   collectionId,

@@ -27,10 +27,7 @@ export const mayHaveSections = ({ groupTreatments, tiers = '' }: Collection): bo
 
 const STICKERS = 'Stickers';
 
-/**
- * Sorts a collection's templates for the grid. If the collection wants it, also splits them into a section for each
- * treatment (card design).
- */
+/** Sorts a collection's templates for the grid. In some collections, also groups them by treatment (card design). */
 export function buildTemplateSections(
   userCollection: UserCollection | undefined,
   cardTemplates: readonly CardTemplate[],

@@ -26,7 +26,7 @@ interface OwnedItems {
   stickerTemplateId?: number;
 }
 
-/** Requests a user's copies of a template. The app doesn't keep the response. */
+/** Requests a user's copies of a template. Currently not used: to refetch them, screens call `userItemsChanged`. */
 export function getOwnedItems({ userId, cardTemplateId, stickerTemplateId }: OwnedItems): AppAction {
   const recount = (path: string, subject: string) =>
     viewCollectionSlice.request({

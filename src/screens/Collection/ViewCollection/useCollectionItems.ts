@@ -29,7 +29,7 @@ export function useCollectionItems({ collectionId, userId, otherUserId, isTrade 
   const ownedStickers = useUserOwnedStickerIdsForCollection(userId, collectionId);
   const otherCards = useUserOwnedCardIdsForCollection(otherUserId, collectionId);
 
-  // Only depend on the queries' data, so that the grid doesn't render again if a refetch brings nothing new.
+  // Only depend on the queries' data, so that the grid doesn't rebuild its rows if a refetch brings nothing new.
   const { data: cardTemplates } = cards;
   const { data: ownedCardIds } = ownedCards;
   const { data: otherOwnedCardIds } = otherCards;

@@ -3,13 +3,10 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { mergeOptions } from '@/navigation/navigator';
 import { colors } from '@/theme/colors';
 
-/** Scroll position from which the list would be visible behind the transparent top bar, in points. */
+/** Scroll position from which the top bar shows the name, in points. */
 const BAR_THRESHOLD = 16;
 
-/**
- * Shows a name in the screen's transparent top bar once the list below has scrolled behind the bar. Returns the list's
- * `onScroll`.
- */
+/** Shows a name in the screen's top bar once the list below has been scrolled. Returns the list's `onScroll`. */
 export function useNameInBar(componentId: string, name: string) {
   const isInBar = useRef(false);
   return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

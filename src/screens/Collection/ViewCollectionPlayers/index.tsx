@@ -50,7 +50,7 @@ export default function ViewCollectionPlayers({
   );
 }
 
-/** The team's banner, names and team card, and the user's standing on the collection's leaderboard. */
+/** The team's banner, logo, names and team card, and the user's standing on the collection's leaderboard. */
 function TeamHeader({ componentId, items }: { componentId: string; items: TeamItems }) {
   const { userCollection, cardTemplates, ownedCardIds } = items;
   const { collection } = userCollection;

@@ -60,7 +60,7 @@ const AcquireOption = ({ icon, text, onPress }: AcquireOptionProps) => (
 );
 
 const styles = StyleSheet.create({
-  // Reserves the height, so that the card below doesn't move when the buttons appear.
+  // As tall as a button, so that the page below doesn't move when the first one appears.
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -4,10 +4,10 @@ import { canBeBought } from '@/screens/Packs/shared';
 export const isOutOfStock = ({ inventoryCount, purchaseEnd }: PackTemplate, now: number): boolean =>
   inventoryCount < 1 || (purchaseEnd !== undefined && Date.parse(purchaseEnd) < now);
 
-/** Whether users can get the pack now: from the store, the prize wheel, matches, quests or crafting. */
+/** Whether users can get the pack now, from the store or in another way, such as from the prize wheel. */
 export function isObtainable(pack: PackTemplate, now: number): boolean {
   if (isOutOfStock(pack, now)) return false;
   const { starter, comingSoon, acquireType } = pack;
-  // Starter packs aren't obtainable: only new users get one.
+  // Starter packs don't count as rewards: only new users get one.
   return canBeBought(pack, now) || (!starter && !comingSoon && acquireType.some((way) => way !== 'store'));
 }

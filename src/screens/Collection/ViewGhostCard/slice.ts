@@ -35,7 +35,7 @@ export const viewGhostCardSlice = createScreenSlice({
   errorField: 'validationMessage',
   showsError: true,
   reducers: {
-    /** Shows another template, and drops the data of the last one. */
+    /** Drops the data of the template that was shown last. */
     SHOW: ({ loading }, { payload }: PayloadAction<Wanted>) => ({ loading, shown: payload }),
     SET_PACK_IDS: (state, { payload }: PayloadAction<number[]>) => ({ ...state, packIds: payload }),
     SET_MARKET_LISTINGS: (state, { payload }: PayloadAction<MarketListing[]>) => ({
@@ -47,7 +47,7 @@ export const viewGhostCardSlice = createScreenSlice({
 
 const { SHOW, SET_PACK_IDS, SET_MARKET_LISTINGS } = viewGhostCardSlice.actions;
 
-/** Dispatches an action with a response's data, unless the page shows another template by now. */
+/** Dispatches an action with a response's data, unless the page has been opened again since the request. */
 const ifStillShown =
   (wanted: Wanted | undefined, action: AppAction): Thunk =>
   (dispatch, getState) => {

@@ -5,7 +5,7 @@ import type { MarketListing } from '@/data/records';
 
 export interface ViewStickerState extends ScreenSlice {
   validationMessage?: string;
-  /** Market listings of the last requested template. */
+  /** Market listings from the latest response. */
   marketStickers?: MarketListing[];
 }
 

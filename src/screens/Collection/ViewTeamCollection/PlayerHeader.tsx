@@ -49,7 +49,7 @@ export const PlayerHeader = ({
     </>
   );
 
-/** What the player costs on a roster. Card templates don't include this, so it comes from the list of all players. */
+/** What the player costs on a roster, from the list of all players. */
 function Salary({ playerId }: { playerId: number }) {
   const { data: player } = usePlayer(useCategoryId(), playerId);
   return (
@@ -66,7 +66,7 @@ function Salary({ playerId }: { playerId: number }) {
 
 const styles = StyleSheet.create({
   banner: { height: 200, alignItems: 'center', overflow: 'hidden' },
-  // A long handle is cut off at the edge of the banner.
+  // Only the beginning of a long handle is visible.
   hugeHandle: {
     ...fontWeightBlack(),
     position: 'absolute',

@@ -14,7 +14,6 @@ interface TierSection extends Progress {
   templates: CardTemplate[];
 }
 
-/** How many of the cards the user owns. */
 export function progressOf(templates: readonly CardTemplate[], owned: OwnedIds): Progress {
   const count = templates.filter(({ id }) => owned[id]).length;
   return { count, total: templates.length, percentage: percentageOf(count, templates.length) };

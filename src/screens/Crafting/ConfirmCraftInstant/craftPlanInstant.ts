@@ -15,9 +15,9 @@ interface Options extends Pick<Parameters<typeof craft>[0], 'plan' | 'entityIdsB
 }
 
 /**
- * Starts a craft, and opens it right away if that is free or the user has agreed to the price. If the price is new to
- * the user, or the response to the craft was lost, asks first. If the user can't pay it, goes back to the crafting
- * screen, where the craft can be opened later.
+ * Starts a craft, and opens it right away if that is free or the user has agreed to the price. If the price is higher,
+ * or the response to the craft was lost, asks first. If the user can't pay, or the craft can't be loaded, goes back to
+ * the crafting screen, where the craft can be opened later.
  */
 export const craftPlanInstant = ({
   plan,
@@ -53,7 +53,7 @@ export const craftPlanInstant = ({
           failedTitle: t('notification_instantCraftFailed', 'Failed to craft plan instantly'),
           purchase: { amount: plan.silvercoinCost, source: 'requirementsScreen' },
           close,
-          // The user has pressed CRAFT NOW to get the prize, so show it even if they have closed the dialog.
+          // Show the prize even if the user has closed the dialog, unless they have also left the screen below.
           waitingScreenId: planScreenId,
           onFailed: openLater,
         }),

@@ -17,8 +17,7 @@ const START_CRAFT = { label: 'START CRAFT', translationKey: 'startCraft' };
 
 /**
  * Asks whether to use up the chosen items for a craft. If the user has enough crafting coins, the craft then opens
- * right away, or after another question if its price wasn't known before. Otherwise, the user can open it once it is
- * ready.
+ * right away, or after another question if the price isn't the expected one. Otherwise, the user can open it later.
  */
 export default function ConfirmCraftInstant({
   componentId,

@@ -4,7 +4,7 @@ import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** Shows where to get the cards that are missing for a craft. Its panels are still empty. */
+/** Says that cards are missing for a craft. The panels that should show where to get them are still empty. */
 export default function CraftPlanIncomplete() {
   return (
     <ScrollView contentContainerStyle={styles.page}>

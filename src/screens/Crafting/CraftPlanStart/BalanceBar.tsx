@@ -29,7 +29,7 @@ const BALANCES = [
   },
 ] as const;
 
-/** The user's balances. Pressing one opens the shop for that kind of coin. */
+/** The user's coins. Pressing a balance opens the shop. */
 export function BalanceBar() {
   const funds = useAppSelector(({ auth }) => auth.funds);
   return (

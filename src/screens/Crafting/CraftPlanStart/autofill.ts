@@ -9,9 +9,9 @@ import { loadAvailableCopies } from './loadAvailableCopies';
 import { craftPlanStartSlice, resetSelected, toggleSelectTemplateItems } from './slice';
 
 /**
- * Chooses duplicates for these requirements, as many as there are. The counts in `materials` include copies that can't
- * be used, such as those on the market. So this loads the usable copies of each chosen template, and chooses again
- * until no other templates are needed.
+ * Chooses duplicates for these requirements. The counts in `materials` include copies that can't be used, such as those
+ * on the market. So this loads the usable copies of each chosen template, and chooses again until no other templates
+ * are needed.
  */
 async function fill(materials: readonly Material[], ask: Ask) {
   const available = new Map<number, number[]>();

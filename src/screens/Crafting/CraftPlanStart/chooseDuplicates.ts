@@ -1,7 +1,7 @@
 import type { Material } from '@/data/queryHooks';
 
 /**
- * Decides how many copies of each template to use for a requirement: always from the template with the most copies
+ * Decides how many copies of each template to use for a requirement: first from the template with the most copies
  * left, and never the last copy.
  * - `available`: ids of the copies that can be used, for templates whose copies have been loaded.
  * - `taken`: number of copies used by earlier requirements, by template id. This function adds its own.

@@ -7,7 +7,6 @@ import type { CraftingPlan } from '@/data/records';
 export type Selected = Record<number, Record<number, number[]>>;
 
 export interface CraftPlanStartState extends ScreenSlice {
-  /** The items chosen for the craft. Those of one template are in the order in which they were chosen. */
   selected: Selected;
   /** How often the selection has been reset. Requests from before a reset must not change the new selection. */
   resetCount: number;

@@ -10,7 +10,8 @@ import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 
 /**
- * Returns a card template's season, unless it is the one chosen in the app. Only cards of the chosen season are listed.
+ * Returns a card template's season, unless it is the one chosen in the app. Users can only pick cards of the chosen
+ * season.
  */
 export function useOtherSeason(cardTemplateId: number): Season | undefined {
   const chosen = seasonOf(useAppSelector(({ app }) => app.season));
@@ -19,7 +20,7 @@ export function useOtherSeason(cardTemplateId: number): Season | undefined {
   return chosen && chosen.id !== season?.id ? season : undefined;
 }
 
-/** Shown instead of the cards if they belong to another season. Lets the user switch to that season. */
+/** Shown instead of the cards if they belong to another season. Lets the user change the season. */
 export const OtherSeason = ({ name }: { name: string }) => (
   <View style={styles.box}>
     <Text style={styles.season}>{name}</Text>

@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     // Leaves space for the counts, which overlap the lower edge of the images.
     marginBottom: space.s,
   },
-  // The images overlap, but leave the counts visible. If there are many, they move closer together.
+  // The images overlap. If there are many, they move closer together.
   fan: { flexShrink: 1, flexDirection: 'row', minWidth: WIDTH },
   prizes: { flexShrink: 3 },
   covered: { flexShrink: 1, width: WIDTH - 32 },

@@ -8,8 +8,8 @@ export interface CraftingHomeState extends ScreenSlice {
   /** The items from the craft that was opened last. */
   revealed: PackContents;
   /**
-   * Crafts that this phone has opened, or tried to. The service no longer lists opened crafts, so without these a craft
-   * whose response was lost would seem not to have started.
+   * Crafts that the app has opened since its start, or tried to. The service no longer lists opened crafts, so if the
+   * response to starting one was lost, that craft would otherwise seem not to have started.
    */
   opened: readonly CraftingSlot[];
 }

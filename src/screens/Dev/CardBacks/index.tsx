@@ -7,7 +7,7 @@ import { ExampleList } from '../PictureBook/ExampleList';
 import { fetchCardBacks } from '../PictureBook/fetchPictureBook';
 import { withLongNames, withoutOptionalData } from './states';
 
-/** Width of a card on a phone that is 390 points wide (LARGE), and on one that is 320 points wide (SMALL). */
+/** Width of a card on a phone with 390 × 844 points (LARGE), and on one with 320 × 568 points (SMALL). */
 const LARGE = 347;
 const SMALL = 262;
 
@@ -17,7 +17,7 @@ function entriesOf({ cards, CardBack, chooseCardBack }: Awaited<ReturnType<typeo
   const examples = new Map<string, Card>();
   for (const card of cards) {
     const { name = '' } = chooseCardBack(card) ?? {};
-    // Prefer player cards: their backs show the most.
+    // Prefer player cards: they may have statistics.
     const isBetter = card.cardTemplate?.player && !examples.get(name)?.cardTemplate?.player;
     if (name && (isBetter || !examples.has(name))) examples.set(name, card);
   }

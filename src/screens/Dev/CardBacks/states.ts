@@ -2,7 +2,6 @@ import type { Card } from '@/data/records';
 
 const LONG = 'Wolfeschlegelsteinhausen the Unforgettable';
 
-/** The same card with names that barely fit. */
 export function withLongNames(card: Card): Card {
   const { cardTemplate: template, history } = card;
   const person = { username: LONG.replaceAll(' ', '_'), avatar: '/assets/images/default.png' };

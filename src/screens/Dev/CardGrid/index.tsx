@@ -12,7 +12,7 @@ const AMOUNT = 5000;
 const COLUMNS = 4;
 const GAP = 8;
 
-/** Repeats the catalog until there are as many tiles as in a large collection. */
+/** Repeats the catalog until there are enough tiles for a very long list. */
 const tilesOf = (templates: CardTemplate[]) =>
   Array.from({ length: AMOUNT }, (_, index) => templates[index % templates.length]);
 
@@ -26,8 +26,8 @@ function Box({ template, width }: { template?: CardTemplate; width: number }) {
 }
 
 /**
- * For measuring performance: a list of thousands of cards, or of plain boxes. The list needs no item types: all cards
- * render the same views, and `FlashList` would keep a screenful of views for each type.
+ * For measuring performance: a list of thousands of cards, or of plain boxes. The list needs no item types: the tiles
+ * of all seasons use the same component, and `FlashList` would keep separate views for each type.
  */
 export default function CardGrid({ hasBoxes }: ShownScreenProps<'nuvra.screens.dev.cardGrid'>) {
   const { width } = useWindowDimensions();

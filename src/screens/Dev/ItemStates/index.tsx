@@ -61,7 +61,7 @@ function entriesOf({
   ];
 }
 
-/** The pages of cards and stickers, in every state that these can have. */
+/** The pages of cards and stickers in different states. */
 export default function ItemStates() {
   const { data, error, isLoading, refetch } = useQuery({ queryKey: ['itemStates'], queryFn: fetchAll });
   return (

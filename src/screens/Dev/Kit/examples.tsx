@@ -60,7 +60,7 @@ const Stage = ({ height = 160, children }: { height?: number; children: ReactNod
   <View style={[styles.stage, { height }]}>{children}</View>
 );
 
-/** Examples by component name, in the order of the page. Add new components here, in all their states. */
+/** Examples by title, in the order of the page. Add new components here, in all their states. */
 export const EXAMPLES: Record<string, ComponentType> = {
   texts: Texts,
   space: Distances,

@@ -3,7 +3,7 @@ import { SectionTitle } from '@/components/ui/SectionTitle';
 import { space } from '@/theme/scale';
 import { EXAMPLES } from './examples';
 
-/** Shows the shared UI components in all their states, and the text styles, distances and corners. */
+/** Shows shared UI components in different states, and the text styles, distances and corners. */
 export default function Kit() {
   return (
     <ScrollView contentContainerStyle={styles.page}>

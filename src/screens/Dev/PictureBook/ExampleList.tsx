@@ -6,7 +6,7 @@ import { fontWeightBold } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
 
 interface Props {
-  /** Their titles are also keys, so they must be unique. */
+  /** The titles are also keys, so they must be unique. */
   entries: { title: string; content: ReactNode }[];
 }
 

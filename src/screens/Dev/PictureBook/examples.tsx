@@ -13,7 +13,7 @@ const LARGE = 250;
 
 const { marketBadge, blockchainBadge, rosterBadge } = BADGE_ICONS;
 
-/** A card as a tile with all its badges, as the tile of a missing card, and large. */
+/** A card as a tile with several badges, as the tile of a missing card, and large. */
 export function CardExamples({ card }: { card: CardRecord }) {
   const { cardTemplate } = card;
   const extras = {

@@ -21,7 +21,7 @@ async function fetchDevFile<Data>(file: string): Promise<Data> {
   return response.json();
 }
 
-/** An example of everything that users can collect, from the local service. */
+/** Loads examples of cards, stickers and packs from the local service. */
 export const fetchPictureBook = () => fetchDevFile<PictureBook>('picture-book');
 
 export const fetchAllTemplates = () => fetchDevFile<CardTemplate[]>('card-templates');

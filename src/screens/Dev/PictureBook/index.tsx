@@ -16,7 +16,7 @@ const entriesOf = ({ cards, stickers, packs }: Book) => [
   })),
 ];
 
-/** Every design of a card, a sticker and a pack: owned and missing, small and large. */
+/** The designs of cards, stickers and packs, each in several sizes. */
 export default function PictureBook() {
   const { data, error, isLoading, refetch } = useQuery({
     queryKey: ['pictureBook'],

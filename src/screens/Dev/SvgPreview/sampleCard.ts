@@ -48,7 +48,7 @@ export const SAMPLE_SVG = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 
 
 const SEASON = '2022';
 
-/** A card template of the newest season, with the given SVG as its image. */
+/** A card template with the given SVG as its image. */
 export function templateOf(svg: string): CardTemplate {
   // In data URLs, Android only supports base64 images. `btoa` only encodes bytes, so convert the text to UTF-8 first.
   const bytes = encodeURIComponent(svg).replace(/%(..)/g, (_, code) =>

@@ -10,7 +10,7 @@ import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
-/** A full-screen notification. A tap anywhere closes it. */
+/** A message on the whole screen. A tap anywhere closes it. */
 export default function FullscreenNotice({
   data,
   extra,

@@ -7,7 +7,7 @@ export default function FreePacks({
   packTemplateIds: [id] = [],
   packTemplates = [],
 }: ShownScreenProps<'nuvra.funds.screens.FreePacks'>) {
-  // Compare the ids as strings, because `id` may be a number or a string.
+  // Compare the ids as strings, in case only one of them is a number.
   const packTemplate = packTemplates.find((template) => String(template.id) === String(id));
   return (
     <DropPage name={packTemplate?.name}>

@@ -3,7 +3,7 @@ import { createStoredRecord } from '@/platform/storedRecord';
 
 /**
  * The receipt of a paid purchase. It stays on the phone, even after the user has signed out, until the service has
- * credited the purchase and the store knows.
+ * credited the purchase and the store knows, or until the app finds out that the purchase was refunded.
  */
 export interface PendingReceipt extends StorePurchase {
   userId: number;

@@ -36,7 +36,7 @@ const toasts: Record<Exclude<PurchaseOutcome, 'paid'>, () => { title: string; su
   }),
 };
 
-/** Finds the receipt of an unfinished purchase. Removes it if the store has refunded the purchase. */
+/** Finds the receipt of an unfinished purchase. Removes it if the purchase turns out to have been refunded. */
 async function findReceipt(
   userId: number,
   identifier: string,
@@ -52,8 +52,8 @@ async function findReceipt(
 }
 
 /**
- * Buys a product in the phone's store, one at a time. If an earlier purchase of the product is paid but not credited,
- * sends its receipt again instead, so that the user doesn't pay twice.
+ * Buys a product in the phone's store. If an earlier purchase of the product is paid but not credited, sends its
+ * receipt again instead, so that the user doesn't pay twice.
  */
 export const purchaseProduct =
   ({ identifier }: Pick<StoreProduct, 'identifier'>): Thunk =>

@@ -18,6 +18,5 @@ export function rewardOf({ progress: { rewards } }: Achievement) {
   return { costType: 'deruduvi', price: rewards.coins };
 }
 
-/** How much of the quest is done, from 0 to 1. */
 export const progressFraction = ({ progress: { min, max } }: Achievement) =>
   max > 0 ? Math.min(1, min / max) : 0;

@@ -12,7 +12,10 @@ import { PrintedText } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { ModeBlock } from './ModeBlock';
 
-/** Opens the screen for matches between users. Shows the number of challenges to answer and of matches to watch. */
+/**
+ * Opens the screen for matches between users. Shows the number of challenges to answer and of matches to watch, as far
+ * as they have been loaded.
+ */
 export function ChallengePvpBlock({ componentId }: { componentId: string }) {
   const { activeChallenges, incomingChallenges } = useAppSelector(
     ({ screens }) => screens.game.PVPChallenges,

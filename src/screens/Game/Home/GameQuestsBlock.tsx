@@ -40,7 +40,7 @@ export function GameQuestsBlock() {
 }
 
 const styles = StyleSheet.create({
-  // As tall as the cards, so that the page doesn't jump when they have loaded.
+  // The minimum height of a card, so that the page hardly moves when the cards have loaded.
   block: { minHeight: 84, justifyContent: 'center' },
   cards: { gap: space.s, paddingHorizontal: space.page },
   none: { ...texts.body, textAlign: 'center' },

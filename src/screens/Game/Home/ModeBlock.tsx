@@ -43,7 +43,7 @@ export function ModeBlock(props: Props) {
           locations={[0.55, 1]}
           style={StyleSheet.absoluteFill}
         />
-        {/* Keeps the text on the left half readable. */}
+        {/* Keeps the text on the left readable. */}
         <LinearGradient
           colors={[fadeColor, colors.transparent]}
           start={{ x: 0, y: 0 }}

@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: space.s,
     marginHorizontal: space.page,
-    // Aligns the text with that of the blocks above.
+    // The same padding as in the blocks above.
     padding: space.l,
   },
 });

@@ -8,9 +8,9 @@ import { reloadBattles } from '../PVPOpenBattles/slice';
 export type MatchKind = 'pve' | 'pvp';
 
 interface GameHomeState {
-  /** Whether the game is under maintenance, according to the latest response from a leaderboard of either kind. */
+  /** Whether the game is under maintenance, as last reported by a leaderboard of either kind. */
   isUnderMaintenance: boolean;
-  /** The kinds whose leaderboards were under maintenance at their last request. The latest refusal is last. */
+  /** The kinds whose leaderboards are under maintenance, as far as the app knows. The latest refusal is last. */
   closedBoards: MatchKind[];
 }
 

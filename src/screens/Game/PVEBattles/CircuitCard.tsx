@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
   background: { ...StyleSheet.absoluteFill, opacity: 0.6 },
   header: { height: 30, flexDirection: 'row', alignItems: 'center', gap: space.s },
   name: { ...texts.heading, flexGrow: 1, flexShrink: 1 },
-  // Shrinks before the name does: most logos are narrower than this.
+  // Shrinks before the name does.
   logo: { width: 80, minWidth: 30, height: 30, flexShrink: 1000 },
   stage: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   badge: { width: 44, height: 44 },

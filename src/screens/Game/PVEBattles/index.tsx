@@ -42,7 +42,7 @@ function PVEBattles({ componentId }: ShownScreenProps<'nuvra.screens.game.PVEBat
     weekly.refetch,
   );
 
-  // Only the first load hides the whole screen. After that, each part shows its own loader or error.
+  // Only the first load hides the whole screen.
   if ([circuits, weekly].some(({ data, isFetched }) => !data && !isFetched)) return <Loader />;
 
   const team = teams.find(({ start, end }) => Date.parse(start) < now && now < Date.parse(end));

@@ -6,7 +6,7 @@ import { ChallengeList } from '../challenges/ChallengeList';
 import type { TabProps } from '.';
 import { challengeHistory, reloadChallenges } from './slice';
 
-/** Played challenges, both sent and received. */
+/** Challenges whose result the sender has seen, both sent and received ones. */
 export function ChallengeHistoryTab({ componentId }: TabProps) {
   const dispatch = useAppDispatch();
   const openWith = (open: typeof openBattleMatchup) => (challenge: Challenge) =>

@@ -96,9 +96,7 @@ export const challengeHistory = challengeList('challengeHistory', actions.SET_CH
   seen: true,
 });
 
-/**
- * Reloads the lists that other users can change. The history isn't reloaded, or the user could lose their place in it.
- */
+/** Reloads all lists of challenges except the history. */
 export const reloadOpenChallenges = (): Thunk => (dispatch) => {
   for (const list of [activeChallenges, incomingChallenges, outgoingChallenges]) dispatch(list.renew());
 };
