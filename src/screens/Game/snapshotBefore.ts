@@ -4,8 +4,8 @@ import { MINUTE } from '@/platform/time';
 /** What existed before a match or challenge was requested, to tell the new one from older ones. */
 export interface Before {
   /**
-   * Ids of the matches or challenges that existed. Absent if the service refused to list them: then `isNew` compares
-   * the time of creation.
+   * Ids of the matches or challenges that the service listed. Absent if it refused: then `isNew` compares the time of
+   * creation.
    */
   known?: number[];
   /** Time of the snapshot by the phone's clock, which may be slightly ahead. */

@@ -1,7 +1,7 @@
 import type { SpinnerUserState } from '@/data/records';
 
 export interface SpinsLeft extends Partial<SpinnerUserState> {
-  /** Whether a free spin was refused since the wheel was opened, such as when the phone's clock is ahead. */
+  /** Whether a spin was refused since the wheel was opened, such as when the phone's clock is ahead. */
   isRefused?: boolean;
 }
 

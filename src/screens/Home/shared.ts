@@ -17,8 +17,8 @@ export const reloadHomeData = (): Thunk => (dispatch) => {
 };
 
 /**
- * Called at every start with a signed-in user. Connects to the live events, and loads what the first screens show. The
- * splash screen waits for the two responses about the prize wheel.
+ * Called at startup for signed-in users, unless they still have to confirm their email address. Connects to the live
+ * events, and loads what the first screens show. The splash screen waits for the two responses about the prize wheel.
  */
 export const preloadHomeData =
   ({ jwt }: Pick<Session, 'jwt'>): Thunk =>

@@ -21,7 +21,7 @@ interface Props {
  */
 const TILE_RATIO = 1.58;
 
-/** The tile of an item on the market, with its season, name and mint number next to it. */
+/** The tile of an item on the market, with its name and details next to it. */
 export function ItemSummary({ item, width = 56, children }: Props) {
   const { name, kind } = useItemLabels(item);
   const mint = mintOf(item);
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   tile: { justifyContent: 'center' },
   labels: { flex: 1 },
-  // By default, names in right-to-left scripts would be aligned to the far side, away from the tile.
+  // By default, names in right-to-left scripts may be aligned to the far side, away from the tile.
   kind: { ...texts.label, textAlign: 'left' },
   name: { ...texts.name, textAlign: 'left' },
   mint: { ...texts.smallFigure, color: colors.darkGreen },

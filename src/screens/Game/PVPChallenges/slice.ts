@@ -17,10 +17,7 @@ interface ChallengeLists {
 }
 
 interface PVPChallengesState extends ScreenSlice, ChallengeLists {
-  /**
-   * Id of the challenge that a running request is about. While it runs, the buttons of all other challenges are
-   * disabled.
-   */
+  /** Id of the challenge that a running request is about. Until it ends, the other buttons of challenges are disabled. */
   actingOn?: number;
 }
 

@@ -8,7 +8,7 @@ import { TranslatedText } from '@/translations/TranslatedText';
 
 interface Props {
   onDone: () => void;
-  /** Absent when there is no next match. */
+  /** Absent if no next match is offered. */
   onNext?: () => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -1,6 +1,6 @@
 import type { StageData } from '@/routes/game';
 
-/** How many matches against a stage's opponent the user has won, and how many wins are needed to beat it. */
+/** How many of the user's wins against a stage's opponent count, and how many are needed to beat it. */
 export function seriesOf({ games, bestOf, wins, legacyWins, legacyWinsTotal }: StageData) {
   return games ? { won: wins, needed: bestOf } : { won: legacyWins, needed: legacyWinsTotal };
 }

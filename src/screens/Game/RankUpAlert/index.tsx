@@ -33,7 +33,7 @@ export default function RankUpAlert({
   useEffect(() => {
     // Other screens show the rank too, and read it from the user's record.
     dispatch(refreshUser());
-    // Hold back the dialogs for completed quests until the user has closed this dialog.
+    // Quests that were completed in a match wait until the user has closed this dialog.
     dispatch(pauseAchievement());
     return () => void dispatch(resumeAchievement());
   }, [dispatch]);

@@ -43,14 +43,15 @@ export function MapBans({
   const [isLocked, setIsLocked] = useState(false);
   // A PvE match opens a moment after `creating` has ended. Keep showing the loader until then, unless it has failed.
   const isStarting = creating || (isPve && isLocked && !hasFailed);
-  // Whether the time has run out and random maps have been added to the bans. They are submitted after a moment.
+  // Whether the time has run out and the bans are complete, with random maps if needed. They are submitted after a
+  // moment.
   const [hasRandomBans, setHasRandomBans] = useState(false);
   const isDecided = isStarting || (hasRandomBans && !isLocked);
 
-  // Usually, the countdown starts the match. After a failure or without maps there is none, so let the user go back.
+  // Usually, the countdown starts the match. After a failure or with too few maps, it can't, so let the user go back.
   const needsBackButton = isLocked || (!maps.isLoading && (maps.data ?? []).length < BAN_COUNT);
-  // Users who went back while their match is starting would never see it, so don't let them. They can still go back
-  // if an earlier match is starting, and not the one from this screen.
+  // Users who went back while their match is starting would miss it, so don't let them. They can still go back if an
+  // earlier match is starting, and not the one from this screen.
   useEffect(() => {
     mergeOptions(componentId, {
       canGoBack: !isStarting || !isLocked,

@@ -24,7 +24,7 @@ export function MapTile({ map: { name, images }, ban, disabled, onPress }: Props
       accessibilityLabel={name}
       accessibilityState={{ selected: ban !== undefined, disabled }}
       disabled={disabled}
-      // Short, because the time is limited: users must be able to undo a wrong ban immediately.
+      // Short, so that users can quickly undo a wrong ban: their time may be limited.
       cooldown={300}
       onPress={onPress}
       style={styles.tile}

@@ -21,14 +21,11 @@ export const matchOrder = (dispatch: Dispatch) => ({
 
 interface MatchOptions {
   found?: Found;
-  /** False for open battles: no list shows their matches. */
+  /** False for open battles: the match history requests only private challenges. */
   isInHistory?: boolean;
 }
 
-/**
- * Shows a match above the screen for banning maps. If the user has left that screen, a toast says where to find the
- * match.
- */
+/** Shows a match above the screen for banning maps. If the user has left that screen, shows a toast instead. */
 export const showMatch =
   (bansId: string, show: () => void, { found, isInHistory = true }: MatchOptions): Thunk =>
   (dispatch) => {

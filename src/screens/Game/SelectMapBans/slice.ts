@@ -7,7 +7,10 @@ interface SelectMapBansState extends ScreenSlice {
   creating: boolean;
   /** Whether the last attempt to start a match has failed, or its outcome is unknown. */
   hasFailed: boolean;
-  /** Ids of the matches whose response has arrived. They are ruled out when looking for one whose response was lost. */
+  /**
+   * Ids of matches that are already assigned to an order. They are ruled out when looking for the match of an order
+   * whose response was lost.
+   */
   played: readonly number[];
 }
 

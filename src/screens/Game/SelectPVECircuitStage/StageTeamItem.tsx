@@ -16,12 +16,11 @@ import { t } from '@/translations/t';
 import { marksOf, type Opponent, seriesOf } from '../circuits/stages';
 import { SeriesMarks } from './SeriesMarks';
 
-/** Space between the tiles. Half of it is the margin of each tile, and of `StageBox`, which is aligned with them. */
+/** Space between the tiles. Half of it is the side margin of each tile and of `StageBox`, so that they line up. */
 export const GAP = space.m;
 
 interface Props {
   opponent: Opponent;
-  /** If true, all opponents of the stage are beaten. */
   isStageComplete: boolean;
   goToSelectRoster: (roster: PveRoster, team: Team) => void;
 }

@@ -12,7 +12,7 @@ import { t } from '@/translations/t';
 
 declare module '@/core/state' {
   interface ScreenStates {
-    /** `loading` counts the running requests that claim a stage's reward. */
+    /** `loading` is above 0 while a stage's reward is being claimed. */
     'game/SelectPVECircuitStage': ScreenSlice;
   }
 }

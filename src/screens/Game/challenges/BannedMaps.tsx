@@ -44,7 +44,7 @@ const HEIGHT = 24;
 const MARK = 16;
 
 const styles = StyleSheet.create({
-  // The padding is for the mark of the innermost map, which extends beyond it.
+  // The padding is for the mark of the innermost map, which extends beyond the map.
   maps: { flex: 1, flexDirection: 'row', gap: space.m, paddingRight: MARK / 2 },
   right: { justifyContent: 'flex-end', paddingRight: 0, paddingLeft: MARK / 2 },
   item: { width: HEIGHT * 1.8, flexShrink: 1 },

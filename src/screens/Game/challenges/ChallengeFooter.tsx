@@ -21,7 +21,7 @@ interface Props {
   actions: readonly ChallengeAction[];
 }
 
-/** When a challenge was sent, the buttons for it, and the sender's message. */
+/** The time since a challenge was sent, the buttons for it, and the sender's message. */
 export function ChallengeFooter({ challenge, actions }: Props) {
   const actingOn = useAppSelector(({ screens }) => screens.game.PVPChallenges.actingOn);
   const [pressed, setPressed] = useState<string>();

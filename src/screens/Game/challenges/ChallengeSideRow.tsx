@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.darkestPurple,
   },
   rankBadge: { width: 15, height: 15 },
-  // On small phones, or with a large font, the level wraps below the names.
+  // On small phones, or with a large font, the level may wrap below the names.
   words: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.m },
   names: { flexGrow: 1, flexShrink: 1 },
   name: { ...texts.name, textAlign: 'left' },

@@ -23,7 +23,7 @@ interface Acceptance {
   /** Exactly two. */
   bannedMapIds: readonly number[];
   onSuccess: (game: GameBreakdown) => void;
-  /** The challenge can't be accepted anymore: it was withdrawn, has expired, or another user was faster. */
+  /** The challenge can't be accepted anymore, for example because it has expired or another user was faster. */
   onGone: () => void;
 }
 

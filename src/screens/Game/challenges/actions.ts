@@ -16,7 +16,7 @@ const failedTitle = () => t('notification_notPossible', 'That didn’t work');
 const showRefusal = ({ response, message }: ApiError) =>
   addNotification({ type: 'error', title: failedTitle(), subtitle: response || message });
 
-/** For requests about a challenge. While one is running, the buttons of all other challenges are disabled. */
+/** For requests about a challenge. While one is running, the buttons of all challenges are disabled. */
 const actingOn = ({ id }: Challenge) => ({
   request: <Data>(question: Parameters<typeof pvpChallengesSlice.request<Data>>[0]) =>
     pvpChallengesSlice.request({
@@ -62,7 +62,8 @@ const endChallenge =
           const accepted = await readAccepted(ask, kind);
           if (!accepted) return UNKNOWN;
           if (accepted.some(isThisOne)) return new Conflict(alreadyAcceptedText());
-          // The challenge has ended. If this request was refused, something else ended it, and the refusal says what.
+          // The challenge has ended. If this request was refused, something else ended it: with `NOT_DONE`, the app
+          // shows the service's reason.
           return isRefused ? NOT_DONE : done();
         },
         onDone,
@@ -81,7 +82,7 @@ interface SeenOptions {
   /** A challenge whose match has been played. */
   challenge: Challenge;
   refresh: () => AppAction;
-  /** Also called if there is no response: the service may have recorded it anyway. */
+  /** Also called if there is no response: the service may have marked the challenge anyway. */
   onDone: () => AppAction;
 }
 

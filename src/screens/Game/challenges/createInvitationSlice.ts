@@ -24,14 +24,14 @@ interface Invitation {
   /** Exactly two. */
   bannedMapIds: readonly number[];
   message: string;
-  /** The challenged user and their roster. Absent for an open battle, which anyone may accept. */
+  /** The challenged user and their roster. Absent for an open battle. */
   userId?: number;
   enemyRosterId?: number;
 }
 
 /**
- * The snapshot of an invitation, by which it is recognized later. It needs all details: the next invitation may only
- * differ in its bans or message.
+ * The snapshot of an invitation, by which it is recognized later. It needs all details: the next invitation might
+ * differ only in its bans or message.
  */
 interface Sent extends Before {
   invitation: Invitation;
@@ -66,10 +66,12 @@ interface Options {
 export function createInvitationSlice({ key, challengeType }: Options) {
   const slice = createScreenSlice({ name: `nuvramobile/screens/game/${key}`, initialState, reducers: {} });
 
-  /** The user's invitations, accepted or not; undefined if they can't be loaded. */
+  /**
+   * The user's open invitations, and accepted ones whose result they haven't seen; undefined if they can't be loaded.
+   */
   const readSent = async (ask: Ask, kind: Kind): Promise<Challenge[] | undefined> => {
     // Load the lists one after the other. With parallel requests, an invitation that is accepted just then could be
-    // missing from both, and would later pass for the one that is being sent.
+    // missing from both, and could later pass for the one that is being sent.
     const open = await readOpen(ask, kind);
     const accepted = open && (await readAccepted(ask, kind));
     return accepted && [...open, ...accepted];

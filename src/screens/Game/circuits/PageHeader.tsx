@@ -21,7 +21,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** The header of a circuit's screens, which hide the navigator's top bar. */
+/** The header of the screens for a circuit and its stages, which hide the navigator's top bar. */
 export function PageHeader({ componentId, title, background, children }: Props) {
   const { top } = useSafeAreaInsets();
   return (

@@ -5,7 +5,7 @@ import type { Circuit, CircuitStage, PveRoster, StageRoster, StageRosterProgress
 export interface Opponent {
   /** How many wins it takes to beat this opponent. */
   stageRoster: StageRoster;
-  /** Absent until the user has played against it. */
+  /** Absent until the user has played against this opponent. */
   progress: StageRosterProgress | undefined;
   /** Absent until it has been loaded. */
   roster: PveRoster | undefined;
@@ -22,7 +22,7 @@ export function progressOf(stage: CircuitStage) {
   return { beaten, total: rosters.length, percentage };
 }
 
-/** A stage's opponents, the weakest first. Those whose roster hasn't loaded come last. */
+/** A stage's opponents, the weakest first. Those without a known rating come last. */
 export function opponentsOf(stage: CircuitStage, rosters: readonly PveRoster[] = []): Opponent[] {
   const opponents = stage.rosters.map((stageRoster) => ({
     stageRoster,
@@ -39,7 +39,7 @@ export const nextStageOf = ({ stages }: Circuit) => stages.find(({ completed }) 
 export const nextOpponentOf = (stage: CircuitStage, rosters: readonly PveRoster[]) =>
   opponentsOf(stage, rosters).find((opponent) => !isBeaten(opponent));
 
-/** Wins and losses against an opponent, how many wins it takes to beat it, and the number of marks to show for that. */
+/** The wins and losses that count against an opponent, how many wins it takes, and the number of marks to show. */
 export function seriesOf(
   { stageRoster, progress }: Pick<Opponent, 'stageRoster' | 'progress'>,
   isStageComplete: boolean,

@@ -16,7 +16,7 @@ import { useOwnRow } from './useOwnRow';
 interface Props {
   boards: Leaderboards;
   name: BoardName;
-  /** Shown above the leaderboard: when it is reset, and its rewards. */
+  /** Shown above the leaderboard, such as the time until it is reset. */
   children: ReactNode;
 }
 

@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   icon: { width: 14, height: 14 },
   rank: { ...texts.largeFigure, fontFamily: 'Russo One' },
-  // As wide as their labels, not equally wide: small phones have no space to spare.
+  // Not equally wide: small phones have no space to spare.
   figure: { flexGrow: 1, flexShrink: 1, alignItems: 'flex-end' },
   label: texts.label,
   value: { ...texts.figure, fontFamily: 'Russo One' },

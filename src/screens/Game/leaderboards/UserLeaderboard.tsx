@@ -23,7 +23,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The signed-in user's rank and results, in one row. */
+/** The signed-in user's rank and results. */
 export function UserLeaderboard({ boards, name, onPress, children, style }: Props) {
   const circuit = useAppSelector(({ auth }) => auth.user?.circuit);
   const { rank, games, won, lost, score } = figuresOf(useOwnRow(boards, name).own);

@@ -38,7 +38,6 @@ declare module '@/core/state' {
 
 const start: LeaderboardState = { ...initialState, boards: {}, resetTimes: {} };
 
-/** The key of a leaderboard in the current category. */
 const keyOf = ({ period, circuitId }: BoardName, { app }: RootState) =>
   circuitId === undefined ? `${app.category} ${period}` : `circuit ${circuitId}`;
 

@@ -1,6 +1,9 @@
 import type { GameLeaderboardEntry } from '@/data/records';
 
-/** Formats the numbers of a leaderboard row: dashes until it has loaded, and zeros for a user who isn't ranked. */
+/**
+ * Formats the numbers of a leaderboard row: dashes until it has loaded. If the user isn't ranked, the rank is a dash,
+ * and the rest are zeros.
+ */
 export function figuresOf(entry: GameLeaderboardEntry | null | undefined) {
   if (entry === undefined) return { rank: '–', games: '–', won: '–', lost: '–', score: '–' };
   const { rank, wins = 0, losses = 0, score = 0 } = entry ?? {};

@@ -2,8 +2,9 @@ import { popTo, useBack } from '@/navigation/navigator';
 import type { MatchProps } from '@/routes/game';
 
 /**
- * Handles the back button during a match. In a new match, it skips to the result: the screen below has the bans, which
- * have already been used. In a match that is watched again, it returns to where that was opened.
+ * Handles the back button during a match. If the match was opened from a list, such as the user's challenges, the
+ * button returns to that list. Otherwise, it skips to the result: the screen below has the bans, which have already
+ * been used.
  */
 export function useMatchBack({ popToComponentId }: MatchProps, showResult: () => void): void {
   useBack(() => {

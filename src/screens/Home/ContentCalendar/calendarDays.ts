@@ -61,7 +61,7 @@ export function calendarDays(
   };
 }
 
-/** Returns the weeks of a month, starting on Sundays. The first week includes the last days of the month before. */
+/** Returns the weeks of a month, starting on Sundays. The first week may include the last days of the month before. */
 export function weeksOf(month: Date): Date[][] {
   const [year, index] = [month.getFullYear(), month.getMonth()];
   const before = new Date(year, index, 1).getDay();

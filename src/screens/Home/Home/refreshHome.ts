@@ -26,7 +26,7 @@ export function useHomeRefresh(): void {
   useEffect(
     () =>
       onForeground(() => {
-        // Live events don't report everything that the user does on another phone, such as buying coins or a free spin.
+        // Live events don't report everything that the user does on another phone, such as a free spin.
         itemsChangedAtService();
         dispatch(fetchUserFunds());
         dispatch(getSpinnerTimeForUser());

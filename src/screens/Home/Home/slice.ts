@@ -146,7 +146,6 @@ export const getSpinnerHistory = (): AppAction =>
     onSuccess: actions.SET_SPINNER_HISTORY,
   });
 
-/** Refetches everything that the wheel's screen shows. */
 export const reloadSpinner = (): Thunk => (dispatch) => {
   dispatch(getSpinnerDetails());
   dispatch(getSpinnerHistory());

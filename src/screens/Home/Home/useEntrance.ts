@@ -10,7 +10,7 @@ import { useEvents } from './events/useEvents';
 const MIN_DELAY = 250;
 const MAX_DELAY = SECOND;
 
-/** Whether everything that affects the layout has loaded. Blocks that fail to load take up no space. */
+/** Whether all blocks that can move others have loaded. Blocks that fail to load take up no space. */
 function useIsLoaded(): boolean {
   const categoryId = useCategoryId();
   const userId = useAppSelector(({ auth }) => auth.user?.id ?? 0);
@@ -21,7 +21,7 @@ function useIsLoaded(): boolean {
   return !(packs.isPlaceholderData || standing.isLoading || quest.isLoading || events.isLoading);
 }
 
-/** Decides when Home fades in. It waits a moment for data that affects the layout, so that nothing jumps later. */
+/** Decides when Home fades in. Waits a moment for its data, so that the page is less likely to jump later. */
 export function useEntrance(): { isVisible: boolean; isLoaded: boolean } {
   const isLoaded = useIsLoaded();
   // Home may be rendered in advance, but its effects run only once it is shown.

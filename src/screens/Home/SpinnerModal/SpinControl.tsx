@@ -30,7 +30,7 @@ interface Props {
   onRetry: () => void;
 }
 
-/** The button on the wheel: spin, buy a spin, or try again. While none of them is possible, a text says why. */
+/** The button on the wheel: spin, buy a spin, or try again. During a spin or maintenance, shows a text instead. */
 export function SpinControl({ isGold, isBusy, onSpin, onBuy, onRetry }: Props) {
   const { loading, spinDetails, spinner, spinnerAvailable } = useAppSelector(
     ({ screens }) => screens.home.Home,
@@ -131,7 +131,6 @@ const MetalButton = ({ isGold, label, onPress, children }: ButtonProps) => (
 );
 
 const styles = StyleSheet.create({
-  // Text on the wheel's hub, which doesn't grow with the font size.
   state: {
     ...fontWeightBlack(),
     maxWidth: 350,

@@ -14,7 +14,7 @@ import { PrintedText, Text } from '@/theme/Text';
 export const HEADER_HEIGHT = 44;
 
 interface Props {
-  /** Height of the phone's status bar, in points. */
+  /** Space for the phone's status bar, in points. */
   top: number;
   /** Whether spins cost nuvcoins. Otherwise, they cost silver coins. */
   isGold: boolean;

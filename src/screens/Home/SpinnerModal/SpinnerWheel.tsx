@@ -47,7 +47,7 @@ function SideShades({ width }: { width: number }) {
 }
 
 interface Props {
-  /** Height of the phone's status bar, in points. */
+  /** Space for the phone's status bar, in points. */
   top: number;
   /** Whether spins cost nuvcoins. Otherwise, they cost silver coins. */
   isGold: boolean;
@@ -66,7 +66,6 @@ export function SpinnerWheel({ top, isGold, items, isBusy, lastSpin, children }:
   const { width } = useWindowDimensions();
 
   useEffect(() => {
-    // Don't let a completed quest interrupt the wheel.
     dispatch(pauseAchievement());
     return () => {
       dispatch(resumeAchievement());
@@ -103,6 +102,6 @@ const styles = StyleSheet.create({
   frame: { position: 'absolute', ...FRAME },
   pointer: { position: 'absolute', top: FRAME.top - 12, left: '50%', width: 44, height: 42, marginLeft: -22 },
   shade: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 36 },
-  // As tall as the tallest button and its text, so that the page below never moves.
+  // Tall enough for every button and its text, so that the page below never moves.
   control: { height: 88, marginTop: -50, alignItems: 'center' },
 });

@@ -22,8 +22,7 @@ const wheelOrder = () => ({
 
 /**
  * Spins the wheel. `onPrize` starts the animation, and returns whether the wheel's screen is still open. `enableWheel`
- * lets the user spin again. Doesn't refetch the history, which would show the prize while the wheel is still spinning:
- * the wheel's screen does that later.
+ * lets the user spin again.
  */
 export const spin =
   (

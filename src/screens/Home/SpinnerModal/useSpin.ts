@@ -7,7 +7,7 @@ import type { SpinPrize } from '@/data/records';
 import { reloadSpinner } from '../Home/slice';
 import { buySpin, notifyBalance, spin } from './orders';
 
-/** Time from the response until the prize has been shown and the wheel can be spun again, in milliseconds. */
+/** Time from the response until the wheel can be spun again, in milliseconds. */
 const SPIN_TIME = 4000;
 
 export interface Spin {

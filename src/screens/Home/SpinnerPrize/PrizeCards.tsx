@@ -15,7 +15,7 @@ import { WonCard } from './WonCard';
 
 /** Height that everything around a prize needs, in points: the phone's bars, texts and the button. */
 export const RESERVED_HEIGHT = 290;
-/** Height of the tallest cards, those of the oldest season, divided by their width. */
+/** Height of the tallest cards, those of the oldest seasons, divided by their width. */
 const MAX_HEIGHT_TO_WIDTH = 10 / 6;
 
 interface Props {

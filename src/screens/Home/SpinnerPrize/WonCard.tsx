@@ -17,7 +17,7 @@ interface Props {
   onRetry: () => void;
 }
 
-/** Appears once its image has loaded: an empty frame would be a poor prize. */
+/** Waits for its image before it appears: an empty frame would be a poor prize. */
 export function WonCard({ width, card, imageUrl, onRetry }: Props) {
   const isSettled = useIsSettled(imageUrl);
   const place = { width, height: cardHeight(card.cardTemplate, width) };

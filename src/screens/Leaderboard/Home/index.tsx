@@ -29,7 +29,7 @@ function Board({ choice }: { choice: BoardChoice }) {
   const [{ list, readOwn, fetchAroundUser }] = useState(() => createBoard(choice));
   const entries = useSliceList(list);
   const own = useAppSelector(readOwn);
-  // Only the main category has the game, and with it a circuit rank for each user.
+  // Only the main category has the game, and so circuit ranks.
   const hidesCircuit = useCategoryId() !== 1;
 
   useEffect(() => {

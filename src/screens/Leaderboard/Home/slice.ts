@@ -15,9 +15,7 @@ import type { RootState, Thunk } from '@/network/types';
 
 export interface LeaderboardState extends ScreenSlice {
   validationMessage?: string;
-  /**
-   * The rows around the user on the category's overall leaderboard. The Home tab and the user's stats show them too.
-   */
+  /** The rows around the user on the category's overall leaderboard. The user's stats show them. */
   categoryLeaderboardAroundUser?: LeaderboardListEntry[];
   boards: Boards<LeaderboardListEntry>;
 }
@@ -86,7 +84,7 @@ export function createBoard(choice: BoardChoice) {
       leaderboardSlice.request<LeaderboardListEntry[]>({
         url: `${url}/users/${getState().auth.user?.id}`,
         query: { season, country },
-        // The Home tab and the user's stats must not show rows of a category that the user has left.
+        // Ignore the response if the user has switched categories: their stats would show the wrong rows.
         ofCategory: isOverall,
         onSuccess: (around) => () => {
           dispatch(SET_LEADERBOARD_AROUND_USER({ board, own: ownRowOf(around, getState().auth.user?.id) }));

@@ -64,7 +64,7 @@ export function ResultTile({ row, onPress }: Props) {
 const styles = StyleSheet.create({
   tile: { flex: 1, alignItems: 'center', gap: space.s, paddingHorizontal: space.xs, paddingBottom: space.l },
   face: { flexGrow: 1, justifyContent: 'center' },
-  // With a large font size, the price wraps to a second line.
+  // With a large font size, the price may wrap to a second line.
   strip: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -7,6 +7,6 @@ export interface MarketFilters {
   season?: string | number;
   /** Sort order by price: lowest ('asc') or highest ('desc') first. */
   price: 'asc' | 'desc';
-  /** Show only items that the user doesn't own. */
+  /** Show only cards, stickers or packs of which the user has no copy. */
   need?: boolean;
 }

@@ -22,7 +22,7 @@ export default function EditItemModal({
   const marketId = (card ?? sticker)?.marketId ?? 0;
   const isRemoving = useAppSelector(({ screens }) => screens.market.Sell.busy.includes(marketId));
   // Don't refetch a listing while this form removes it. But if the listing was busy before the form opened, the user
-  // may only have changed its price in the list of all listings, so load it anyway.
+  // may only have changed its price in the list of their listings, so load it anyway.
   const [wasBusy] = useState(isRemoving);
   const { data, error, isFetching, isFetchedAfterMount, refetch } = useMarketListing(
     marketId,

@@ -13,7 +13,7 @@ import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
 import Buy from '../Buy';
 
-/** The market's first screen: everything that is for sale, and buttons for the user's offers and listings. */
+/** The market's first screen: items for sale, and buttons for the user's offers and listings. */
 export default function MarketHome() {
   const { bottom } = useSafeAreaInsets();
   return (

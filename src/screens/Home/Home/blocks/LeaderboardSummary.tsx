@@ -86,7 +86,7 @@ const Count = ({ value, translationKey, label }: LabeledValue) => (
   </View>
 );
 
-/** Ignores the phone's font size, so that four of these fit side by side on a small phone. */
+/** Ignores the phone's font size, so that four of these usually fit side by side on a small phone. */
 const Figure = ({ value, translationKey, label }: LabeledValue) => (
   <View style={styles.figure}>
     <TranslatedText translationKey={translationKey} allowFontScaling={false} style={texts.label}>
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   words: { flex: 1, alignItems: 'flex-start', gap: 2, paddingTop: space.s, paddingRight: space.m },
   name: { ...fontNumberBold(), color: colors.white, fontSize: 16, lineHeight: 22 },
   profilePill: { minHeight: 20, paddingHorizontal: space.s, paddingVertical: 0 },
-  // Next to the avatar. On small phones, the second count wraps onto a new line.
+  // Next to the avatar. On small phones, the second count may wrap onto a new line.
   counts: {
     position: 'absolute',
     right: 0,

@@ -13,7 +13,7 @@ import { t } from '@/translations/t';
 
 interface Props {
   item: Achievement;
-  /** A reward is being claimed, so it can't be claimed again. */
+  /** While this is true, the reward can't be claimed. */
   isCollecting: boolean;
   /** Opens the reward if it can be claimed, or else the list of quests. */
   handlePress: () => void;

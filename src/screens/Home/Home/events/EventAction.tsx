@@ -15,7 +15,7 @@ interface Props {
   pack?: PackTemplate;
 }
 
-/** What the user can do during an event: spin the wheel, or buy the pack. */
+/** What the user can do now: spin the wheel, or buy the pack. */
 export function EventAction({ type, pack }: Props) {
   if (type === 'spinner') {
     return <PillLabel look="primary" label="SPIN NOW" translationKey="button_viewSpinner" />;

@@ -12,7 +12,7 @@ import { PhaseBubble } from './PhaseBubble';
 interface Props {
   event: CalendarEvent;
   pack?: PackTemplate;
-  /** The screen that contains the card. The event's screen is pushed onto its stack. */
+  /** The screen that contains the card. Some events push a screen onto its stack. */
   componentId: string;
 }
 

@@ -11,12 +11,11 @@ import { SLIDE_HEIGHT } from './EventSlide';
 import { bestPack, packIdOf } from './selectEvents';
 import { useEvents } from './useEvents';
 
-/** Current and upcoming events. `componentId`: the screen that contains the carousel. Events open on its stack. */
+/** Current and upcoming events. `componentId`: the screen that contains the carousel. */
 export function EventsCarousel({ componentId }: { componentId: string }) {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
   const { shown, packs, isLoading } = useEvents();
-  // Refetch the events when one of them begins: its pack may change then.
   useRunAt(
     shown.map(({ start }) => start),
     () => dispatch(fetchEventsOfThisMonth()),

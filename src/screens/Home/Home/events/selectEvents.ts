@@ -17,7 +17,7 @@ export function packIdOf({ properties }: Pick<CalendarEvent, 'properties'>): num
 
 const startOf = ({ start = '' }: CalendarEvent) => Date.parse(start) || 0;
 
-/** Returns the events that Home needs, earliest first: current ones, and those that start in the next six weeks. */
+/** Returns the events that Home needs, earliest first. */
 export function selectEvents(events: readonly CalendarEvent[], now: number): CalendarEvent[] {
   return events
     .filter(
@@ -31,7 +31,7 @@ export function selectEvents(events: readonly CalendarEvent[], now: number): Cal
     .sort((one, other) => startOf(one) - startOf(other));
 }
 
-/** Leaves out rewards. Home only uses them to choose a pack to show. */
+/** Leaves out reward events. Home only uses them to choose a pack to show. */
 export const shownEvents = (selected: readonly CalendarEvent[]) =>
   selected.filter(({ type }) => type !== 'reward');
 
@@ -39,6 +39,6 @@ export const packIdsOf = (selected: readonly CalendarEvent[]) => [
   ...new Set(selected.flatMap((event) => packIdOf(event) ?? [])),
 ];
 
-/** Returns the pack to offer when there are no events to show, only rewards. */
+/** Returns the pack to offer when there are only reward events, which Home doesn't show. */
 export const bestPack = (packs: readonly PackTemplate[]) =>
   packs.find(({ name, inventoryCount }) => name.includes('Diamond Pack') && inventoryCount > 0);

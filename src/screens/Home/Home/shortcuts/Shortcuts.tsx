@@ -18,7 +18,7 @@ import { ShortcutButton } from './ShortcutButton';
 import { WheelButton } from './WheelButton';
 
 interface Props {
-  /** The Home tab's first screen. Other screens are pushed onto its stack. */
+  /** The Home tab's first screen. Some buttons push a screen onto its stack. */
   componentId: string;
   hasGame: boolean;
 }
