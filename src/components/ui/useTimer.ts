@@ -34,10 +34,9 @@ export function useTimer(): Date {
   // Update the time before the screen appears, or it would show the time at which it was hidden.
   const isShown = useIsShown();
   const [wasShown, setWasShown] = useState(isShown);
-  const update = () => {
+  if (isShown !== wasShown) {
     setWasShown(isShown);
     setNow(new Date());
-  };
-  if (isShown !== wasShown) update();
+  }
   return now;
 }
