@@ -96,6 +96,7 @@ const config: ExpoConfig = {
         ios: googleFiles.ios ? FIREBASE_PODS : undefined,
       },
     ],
+    './scripts/native/withHttpClient.ts',
     ...(googleFiles.ios ? ['./scripts/native/withFirebase.ts'] : []),
     [
       'expo-splash-screen',

@@ -85,13 +85,13 @@ async function unitTests() {
   return { ...again, passed: first.passed + Math.max(0, first.failed - again.failed) };
 }
 
-const MAIN_ACTIVITY = 'android/app/src/main/java/com/nuvra/mobile/MainActivity.kt';
+const ANDROID_CODE = 'android/app/src/main/java/com/nuvra/mobile';
 
 /** Generates the Android and iOS projects from `app.config.ts` in a temporary folder, and checks what they contain. */
 async function checkNativeProjects() {
   const folder = mkdtempSync(join(tmpdir(), 'nuvra-native-'));
   try {
-    for (const file of ['package.json', 'app.config.ts', 'assets']) {
+    for (const file of ['package.json', 'app.config.ts', 'assets', 'scripts/native']) {
       cpSync(join(PROJECT, file), join(folder, file), { recursive: true });
     }
     symlinkSync(join(PROJECT, 'node_modules'), join(folder, 'node_modules'), 'junction');
@@ -113,8 +113,11 @@ async function checkNativeProjects() {
       // Minification can remove classes that are only looked up by name.
       !contains('android/gradle.properties', 'enableMinifyInReleaseBuilds=false') &&
         'The Android app is minified',
-      !contains(MAIN_ACTIVITY, 'if (savedInstanceState != null) intent') &&
+      !contains(`${ANDROID_CODE}/MainActivity.kt`, 'if (savedInstanceState != null) intent') &&
         'The Android app opens old links again after a restart',
+      !['super.onCreate()\n    OkHttpClientProvider.set', '\nimport okhttp3', '\nprivate fun send('].every(
+        (text) => contains(`${ANDROID_CODE}/MainApplication.kt`, text),
+      ) && 'The Android app may send a purchase twice',
       // Expo doesn't generate iOS projects on Windows.
       ...(process.platform === 'win32' ? [] : iosProblems),
     ];

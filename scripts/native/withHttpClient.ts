@@ -1,0 +1,63 @@
+import { type ConfigPlugin, withMainApplication } from 'expo/config-plugins';
+
+const IMPORTS = `import android.os.SystemClock
+import com.facebook.react.modules.network.OkHttpClientProvider
+import java.util.concurrent.atomic.AtomicLong
+import okhttp3.ConnectionPool
+import okhttp3.Interceptor
+import okhttp3.RequestBody
+import okhttp3.RequestBody.Companion.toRequestBody
+import okhttp3.Response
+import okio.BufferedSink
+`;
+
+const SET_CLIENT = `    OkHttpClientProvider.setOkHttpClientFactory {
+      OkHttpClientProvider.createClientBuilder(this)
+        .connectionPool(connections)
+        .addInterceptor(::send)
+        .build()
+    }
+`;
+
+const SEND = `
+private val connections = ConnectionPool()
+private val lastRequest = AtomicLong()
+
+private class OneShotBody(private val body: RequestBody) : RequestBody() {
+  override fun contentType() = body.contentType()
+  override fun contentLength() = body.contentLength()
+  override fun writeTo(sink: BufferedSink) = body.writeTo(sink)
+  override fun isOneShot() = true
+}
+
+private fun send(chain: Interceptor.Chain): Response {
+  val now = SystemClock.elapsedRealtime()
+  if (now - lastRequest.getAndSet(now) > 60_000) connections.evictAll()
+
+  val request = chain.request()
+  if (request.method == "GET" || request.method == "HEAD") return chain.proceed(request)
+  val body = OneShotBody(request.body ?: ByteArray(0).toRequestBody())
+  return chain.proceed(request.newBuilder().method(request.method, body).build())
+}
+`;
+
+/**
+ * Changes two defaults of OkHttp, which sends the app's requests on Android:
+ * - If the connection breaks before the response, OkHttp sends a request again, even a purchase that the service has
+ *   already processed. Now it repeats only requests that change nothing.
+ * - OkHttp reuses idle connections. One that has died while the phone slept would let all requests hang, so after a
+ *   minute without requests, use new ones.
+ */
+const withHttpClient: ConfigPlugin = (config) =>
+  withMainApplication(config, (edited) => {
+    const { contents } = edited.modResults;
+    // If the project already exists, these edits have been made before.
+    if (contents.includes(SET_CLIENT)) return edited;
+    edited.modResults.contents =
+      contents
+        .replace(/^import com\.facebook/m, `${IMPORTS}$&`)
+        .replace(/^ *super\.onCreate\(\)\n/m, `$&${SET_CLIENT}`) + SEND;
+    return edited;
+  });
+
+export default withHttpClient;
