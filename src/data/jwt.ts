@@ -30,6 +30,8 @@ export const jwtQuery = queryOptions({
   queryFn: refreshJWT,
   staleTime: 60 * MINUTE,
   gcTime: 50 * MINUTE,
+  // If this fails, each query requests the token again. Without a response, more retries would take minutes.
+  retry: false,
 });
 
 /** The last token that `replaceExpiredJWT` returned, and when. */

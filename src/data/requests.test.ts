@@ -214,6 +214,8 @@ test.each([
   const { result } = showFunds();
   await waitFor(() => expect(result.current.error).toBe(couldNotLoadText()));
   expect(querySession.end).not.toHaveBeenCalled();
+  // Each renewal without a response takes over a minute, and the screen shows only a loader until then.
+  expect(refreshes()).toBeLessThanOrEqual(3);
   const sent = connection.calls.length;
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(connection.calls).toHaveLength(sent);
