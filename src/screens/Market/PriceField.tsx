@@ -25,7 +25,7 @@ export const PriceField = ({ label, value, onChange, ...field }: Props) => (
     before={<Text style={texts.figure}>$</Text>}
     value={value}
     onChangeText={(typed) => {
-      // Pasted text often begins or ends with a space.
+      // Pasted text may begin or end with a space.
       const text = latinDigits(typed).trim();
       if (isTypable(text)) onChange(text);
     }}

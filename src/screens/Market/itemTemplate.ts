@@ -12,7 +12,7 @@ export const isCardTemplate = (template: ItemTemplate): template is CardTemplate
 export const isPackTemplate = (template: ItemTemplate): template is PackTemplate => 'packPrimary' in template;
 
 interface ItemLabels {
-  /** Name of the player, streamer or team. If there is none, the item's own name. */
+  /** Name of what the item shows, such as a player or team, or else of the item itself. */
   name: string;
   /** Title of the item's template. Missing until the template has loaded. */
   title?: string;

@@ -18,7 +18,7 @@ interface Options {
   type: MarketItemType;
   /** The template of all the listings. */
   template: ItemTemplate | undefined;
-  /** Shows the level column. Set it for cards of the game category, except team cards. */
+  /** Shows the level column. Only for cards of the game category, except team cards. */
   hasLevels?: boolean;
   onPurchase: () => void;
   /**
@@ -28,7 +28,7 @@ interface Options {
   onRefused?: () => void;
 }
 
-/** Returns the props of a `TableList` with all listings of one template. A press on a row opens the purchase sheet. */
+/** Returns the props of a `TableList` with listings of one template. A press on a row opens the purchase sheet. */
 export function listingTable(
   listings: readonly MarketListing[] | undefined,
   { type, template, hasLevels = false, ...callbacks }: Options,

@@ -9,7 +9,7 @@ import { mintOf } from '@/screens/Market/shared';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
-/** The number of columns wherever a user's listings are shown. */
+/** Number of columns in grids of `ListingItem`. */
 export const LISTING_COLUMNS = 3;
 
 /** Height of the tallest cards divided by their width. */
@@ -23,7 +23,10 @@ interface Props {
   width: number;
 }
 
-/** An item that a user is selling. A press opens the purchase sheet or, for the user's own items, their listings. */
+/**
+ * An item that a user is selling. A press opens the purchase sheet or, if the signed-in user is the seller, the list of
+ * their own listings.
+ */
 export function ListingItem({ listing, seller, width }: Props) {
   const { marketId, price, minOffer, card, sticker, pack } = listing;
   const item = { card, sticker, pack };

@@ -79,7 +79,7 @@ export const declineOffer =
           const ownership = await readOwnership(ask, seller, offer.market);
           if (ownership === undefined) return UNKNOWN;
           // The offer is gone, but the user still has the item. If the service refused to decline the offer, the buyer
-          // had already withdrawn it: with `NOT_DONE`, the app shows the service's reason.
+          // may have withdrawn it: with `NOT_DONE`, the app shows the service's reason.
           if (ownership !== 'notOwned') return isRefused ? NOT_DONE : done();
           return alreadySold();
         },

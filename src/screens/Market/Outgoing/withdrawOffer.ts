@@ -37,7 +37,7 @@ export const withdrawOffer =
           const sellerOwnership = await readOwnership(ask, { id: toUser.id, isOther: true }, market);
           if (sellerOwnership === undefined) return UNKNOWN;
           // The offer is gone, but the seller still has the item for sale. If the service refused to withdraw the
-          // offer, the seller had already declined it: with `NOT_DONE`, the app shows the service's reason.
+          // offer, the seller may already have declined it: with `NOT_DONE`, the app shows the service's reason.
           if (sellerOwnership === 'listed') return isRefused ? NOT_DONE : done();
           return noLongerForSale();
         },

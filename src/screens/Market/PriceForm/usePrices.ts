@@ -26,7 +26,7 @@ export function usePrices(listed?: ListedPrice) {
     setPrice: (text: string) => setTyped({ ...typed, price: text, income: incomeOf(text) }),
     setIncome: (text: string) => setTyped({ ...typed, price: priceFor(text), income: text }),
     setMinOffer: (text: string) => setTyped({ ...typed, minOffer: text }),
-    /** Whether the price and the income are at least a cent, and the lowest offer is a valid amount or empty. */
+    /** Whether the form can be submitted. The lowest offer may be empty. */
     isValid: isPrice(price) && isPrice(income) && isAmount(minOffer),
     sentPrice: typedOrListed(typed.price, listed?.price) ?? '',
     /** If this is missing or empty, buyers can't make offers. */

@@ -33,7 +33,7 @@ export function OwnListingRow({ listing }: { listing: OwnMarketListing }) {
   const update = () => {
     const onUpdated = () => {
       setSaved({ listed: price, price: newPrice });
-      // If the user has typed another price while the update was being sent, keep it.
+      // If the user has typed another price since pressing UPDATE, keep it.
       setTyped((latest) => (latest === typed ? undefined : latest));
     };
     dispatch(updateMarketItemPrice(marketId, { price: newPrice }, { onUpdated }));

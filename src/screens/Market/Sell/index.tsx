@@ -12,7 +12,7 @@ import { space } from '@/theme/scale';
 import { typeLabel } from '../itemTypes';
 import { OwnListingRow } from './OwnListingRow';
 
-/** Everything that the user is selling. */
+/** What the user is selling in the current category, by type. */
 export default function Sell() {
   return (
     <TabbedView

@@ -15,7 +15,7 @@ import { sellSlice } from './slice';
 interface Changes {
   /** In dollars. */
   price: Amount;
-  /** The lowest price that the seller accepts offers for. Empty: no more offers. Missing: no change. */
+  /** The lowest offer that buyers can make. Empty: no more offers. Missing: no change. */
   minOffer?: Amount;
 }
 
@@ -25,7 +25,6 @@ interface Options {
   onUpdated?: () => void;
 }
 
-/** Changes the price and the lowest offer of one of the user's listings. */
 export const updateMarketItemPrice = (
   marketId: number,
   changes: Changes,
@@ -65,7 +64,10 @@ export const updateMarketItemPrice = (
     failedTitle: 'Failed to update price',
   });
 
-/** Explains that an earlier update has gone through, and not the latest. They may differ only in the lowest offer. */
+/**
+ * Explains that an earlier update has gone through, and not the latest. Both may have the same price, but a different
+ * lowest offer.
+ */
 const earlierText = (sent: Changes, latest: Changes) =>
   Number(sent.price) === Number(latest.price)
     ? earlierChangeText()

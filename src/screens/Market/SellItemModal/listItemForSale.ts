@@ -16,7 +16,7 @@ interface Listing {
   /** Id of the item. */
   id: number;
   type: MarketItemType;
-  /** In dollars, with a decimal point. */
+  /** In dollars, such as "4.50". */
   price: string;
   minOffer: number | null;
 }
@@ -27,8 +27,8 @@ interface Callbacks {
 }
 
 /**
- * `explanation`: what to tell the user instead of the price that they have asked for. The service's own response never
- * has this field.
+ * `explanation`: what to tell the user instead of the price that they have asked for. Set by `reconcile`, not by the
+ * service.
  */
 type Result = { explanation?: string } | undefined;
 
@@ -52,8 +52,8 @@ export const listItemForSale =
           // If the service refused to list an item that is for sale, the user may have listed it on another phone, maybe
           // at another price, or the network has sent the request twice.
           if (ownership === 'listed') return done(isRefused ? { explanation: listedBefore() } : undefined);
-          // If the user no longer owns the item, it was listed and has been sold. But if the service refused to list
-          // it, the item was gone before.
+          // If the user no longer owns the item, assume that it was listed and has been sold. But if the service
+          // refused to list it, the item was gone before.
           return ownership === 'notOwned' && !isRefused
             ? done({ explanation: alreadySold().reason })
             : NOT_DONE;

@@ -10,13 +10,10 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { space } from '@/theme/scale';
 import { type ItemTemplate, isCardTemplate, isPackTemplate } from '../itemTemplate';
 
-/**
- * A large image of the item, above a thin strip of the card's background. Stickers and packs have no background, so
- * they get a default one.
- */
+/** A large image of the item, above a thin strip of its background. Items without a background get a default one. */
 export function TemplateFace({ template }: { template: ItemTemplate }) {
   const window = useWindowDimensions();
-  // On a short screen, leave room for the first listings.
+  // On a short screen, leave room for the texts below.
   const width = Math.min(window.width * 0.65, window.height * 0.3);
   const background = imageSourceFromList(template.treatment?.images, { name: 'background' }) ?? shards;
   return (
@@ -44,6 +41,6 @@ const styles = StyleSheet.create({
     paddingTop: 2 * space.page,
     paddingBottom: space.page,
   },
-  // Wider than the screen, because the background image has transparent edges.
+  // Wider than the screen, because a card's background image has transparent edges.
   strip: { position: 'absolute', left: '-2%', right: '-2%', bottom: 0, height: 5 },
 });

@@ -7,7 +7,7 @@ export type DealKey = number | string;
 
 export interface DealState extends ScreenSlice {
   validationMessage?: string;
-  /** The listings, offers or items with a running request. Their buttons show a spinner. */
+  /** The listings, offers or items whose buttons show a spinner. */
   busy: DealKey[];
 }
 

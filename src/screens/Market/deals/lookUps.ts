@@ -67,7 +67,7 @@ export async function readOwnership(
 
 /**
  * Packs have no field that says whether they are listed, so this looks for the pack in the owner's listings and
- * unopened packs. Both requests need a category, which the template has.
+ * unopened packs. Both requests take a category, which the template has.
  */
 async function readPackOwnership(
   ask: Ask,

@@ -11,7 +11,7 @@ interface Deal<Data, Snapshot> extends Order<Data, Snapshot> {
   removesFromList?: boolean;
 }
 
-/** Sends an order on the market. While it is running, the buttons of its listing, offer or item are disabled. */
+/** Sends an order on the market. While it is running, its `key` is in the slice's `busy` list. */
 export const sendMarketOrder =
   <Data = undefined, Snapshot = undefined>({
     key,

@@ -7,7 +7,6 @@ import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import type { AlertLine } from './describeAlert';
 
-/** A label with its value next to it, which may take several lines. */
 export function AlertDetail({ label, labelKey, tone, coins = 0, dollars, text }: AlertLine) {
   return (
     <View style={styles.line}>

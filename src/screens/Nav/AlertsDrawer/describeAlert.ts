@@ -37,15 +37,15 @@ interface Named {
 interface TradeParty {
   id?: number;
   username?: string;
-  /** Amount of nuvcoins that this user gives, while the offer is open. */
+  /** Amount of nuvcoins that this user offers. For alerts about open offers. */
   tradeBalance?: number;
   entities?: Named[];
-  /** Amount of nuvcoins that this user has received, once the offer is accepted. */
+  /** Amount of nuvcoins that this user has received. For alerts about accepted offers. */
   balanceReceived?: number;
   entitiesReceived?: Named[];
 }
 
-/** The data of all alert types. Each type has only a few of these fields. */
+/** Each type of alert has only a few of these fields. */
 interface AlertData {
   title?: string;
   type?: string;

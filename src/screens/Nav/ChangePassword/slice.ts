@@ -22,7 +22,7 @@ export const changePasswordSlice = createScreenSlice({
 interface Change {
   oldPassword: string;
   newPassword: string;
-  /** New passwords from earlier tries whose response was lost: the account may have one of them now. */
+  /** New passwords from earlier tries whose outcome is unknown: the account may have one of them now. */
   unconfirmedPasswords?: string[];
   /** Whether the user has closed the form. If so, a toast says why the password wasn't changed. */
   hasLeft?: () => boolean;

@@ -17,7 +17,7 @@ import { setUploading } from './slice';
 const extensionOf = (fileName = '') => /\.\w+$/.exec(fileName)?.[0] ?? '';
 
 async function upload(user: Pick<OwnUser, 'id'>, image: PickedImage): Promise<boolean> {
-  // Renews the token if it has expired. For other requests, the middleware does that.
+  // Renews the token if it is old. For Redux requests, the middleware does that.
   const jwt = await queryClient.fetchQuery(jwtQuery);
   const form = new FormData();
   addImage(form, 'avatar', image, `${user.id}${extensionOf(image.fileName)}`);

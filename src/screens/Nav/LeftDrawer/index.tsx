@@ -20,7 +20,7 @@ function useSyncedUser() {
 }
 
 /**
- * The account menu, in the drawer next to the tabs. It is mounted as long as a user is signed in, so it also keeps the
+ * The account menu, in the drawer next to the tabs. It stays mounted while the drawer is closed, so it also keeps the
  * session's user up to date, and closes all modals when a "closeModal" button is pressed.
  */
 export default function LeftDrawer() {

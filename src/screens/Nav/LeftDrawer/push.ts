@@ -73,8 +73,8 @@ export function deleteDeviceToken(token: string): AppAction {
 export const wantsPush = async () => (await storage.getItem(PERMISSION_KEY)) === 'true';
 
 /**
- * Registers or unregisters this phone, depending on what the user has chosen. Called at every start too: the service
- * may have been down, or the phone may have a new token.
+ * Registers or unregisters this phone, depending on what the user has chosen. Also called at every start with a
+ * signed-in user: the service may have been down, or the phone may have a new token.
  */
 export const syncPushChoice = (): Thunk => async (dispatch) => {
   if (await wantsPush()) {
@@ -105,7 +105,7 @@ let isForbidden = false;
 
 /**
  * Applies the permissions from the phone's settings, on iPhones: unregisters from push messages if the user has
- * forbidden all kinds of them, and registers again once some are allowed.
+ * forbidden all kinds of them, and follows `wantsPush` again once some are allowed.
  */
 export const syncPushPermissions = (): Thunk => async (dispatch) => {
   const wasForbidden = isForbidden;

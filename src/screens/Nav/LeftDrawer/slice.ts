@@ -6,7 +6,7 @@ import type { AppAction } from '@/network/types';
 
 export interface LeftDrawerState extends ScreenSlice {
   activeTab?: string;
-  /** The user's record as returned by the last profile change; empty until then. */
+  /** The user's record as returned by `patchUserInfo` or `toggleMentions`; empty until then. */
   userInfo: Partial<OwnUser>;
   /** Whether a new avatar is being uploaded. */
   uploading: boolean;
@@ -55,7 +55,7 @@ export const clearItems = actions.CLEAR_ITEMS;
 export const changeActiveTab = actions.CHANGE_ACTIVE_TAB;
 export const setUploading = actions.SET_UPLOADING;
 
-/** `change`: the fields to change. For `packPublic`, the service expects just the value. */
+/** `change`: the fields to change, or just the new value of `packPublic`. */
 const changeUserInfo = (change: Partial<OwnUser> | boolean): AppAction =>
   request<OwnUser>({
     method: 'PATCH',

@@ -3,7 +3,7 @@ import { LoadedWebPage } from '@/components/ui/LoadedWebPage';
 import { WEB_SHOP_URL } from '@/platform/config';
 import { colors } from '@/theme/colors';
 
-/** Gives the shop's page a dark background instead of its light one. It has no `body` until its content loads. */
+/** Gives the shop's page a dark background. The page has no `body` until its content loads. */
 const DARKEN = `(document.body || document.documentElement).style.backgroundColor = '${colors.darkermorePurple}'; true;`;
 
 /** The web shop for physical products. */

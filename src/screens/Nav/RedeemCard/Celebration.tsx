@@ -9,7 +9,7 @@ import { particlesAnimation } from '@/components/ui/particlesAnimation';
 import type { Card, CardTemplate } from '@/data/records';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 
-/** How far the card is above the center of the screen, in points, because there are buttons below it. */
+/** About how far the card is above the center of the screen, in points, because there are buttons below it. */
 const CARD_OFFSET = 40;
 
 /** Effects around a card that the user owns or could claim: confetti, and light in the color of its tier. */

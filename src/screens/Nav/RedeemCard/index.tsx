@@ -30,7 +30,7 @@ const titleOf = (outcome: Outcome): string =>
     outrun: t('screenTitle_cardTransferRequest', 'Card Transfer Request'),
   })[outcome];
 
-/** Gives the user the digital card that belongs to the code on a physical one. */
+/** Shows the digital card that belongs to the code on a physical one. */
 export default function RedeemCard({
   componentId,
   code = '',

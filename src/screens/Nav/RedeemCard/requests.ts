@@ -35,7 +35,7 @@ interface Redemption extends CodeRequest {
 
 /** What was known about the card before the claim. */
 interface Before {
-  /** Whether this is the user's first card of its template. That can't be found out after the claim. */
+  /** Whether this is the user's first card of its template. A preview after the claim no longer says so. */
   isNewCardTemplate?: boolean;
   ownerId?: number;
 }
@@ -69,7 +69,7 @@ const fetchCardOwner = (userId: number, signal: AbortSignal): AppAction =>
 /** Loads the card that belongs to a QR code, and the card's owner. */
 export function previewQRCode(preview: Preview): AppAction {
   const { code, signal, onSuccess } = preview;
-  // A code that is empty or consists of dots would change the path of the URL, even if it is encoded.
+  // An empty code, "." and ".." would change the path of the URL, even if they are encoded.
   if (/^\.*$/.test(code)) {
     return previewFailed(preview, t('notification_noCardCode', 'This code isn’t for a card.'));
   }

@@ -12,7 +12,7 @@ interface Options {
   isPreview: boolean;
   /** Called after a toast has explained the failure. */
   onFailure: () => void;
-  /** Called after the card's owner has been asked for it. */
+  /** Called if the card already had another owner, who has now been asked for it. */
   onRequested: () => void;
 }
 

@@ -31,7 +31,7 @@ export default function ScanQRCode({ componentId }: ShownScreenProps<'nuvra.nav.
   const read = (text: string): boolean => {
     const code = text.split(PREFIX)[1];
     if (!code) return false;
-    // After going back from a card, the user still points the camera at it. Don't open it again.
+    // After going back, the user may still point the camera at the same card. Don't open it again.
     const seen = performance.now();
     const isStillThere = code === last.current.code && seen - last.current.seen < RESCAN_DELAY;
     last.current = { code, seen };

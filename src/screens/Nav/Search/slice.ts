@@ -7,7 +7,7 @@ import type { AppAction, Thunk } from '@/network/types';
 
 export interface SearchState extends ScreenSlice {
   validationMessage?: string;
-  /** The results of the last search, and its text. */
+  /** The results of the last `updateUserSuggestions`, and its text. */
   users: User[];
   query: string;
   /** Whom the signed-in user follows, and the user's followers. Absent until loaded. Other screens use them too. */

@@ -11,7 +11,7 @@ import { t } from '@/translations/t';
 
 /** The screen with the list of languages. */
 interface Picker {
-  /** Returns false once the user has closed the screen. */
+  /** Returns false once the screen has closed. */
   isOpen: () => boolean;
   close: () => void;
   /** Called if there was no response. Lets the user try again. */
@@ -47,8 +47,8 @@ const switchTo =
     if (isOpen()) close();
     // Components memoize their texts, so rebuild all screens.
     if (isNew) changeTabs(auth.user, { categoryId: app.category });
-    // The service reads the language from the token. Renew it even if the app already uses this language: an earlier
-    // renewal may have failed, or another phone may have changed the account's language.
+    // The token may contain the language. Renew it even if the app already uses this language: an earlier renewal may
+    // have failed, or another phone may have changed the account's language.
     dispatch(fetchFreshJWT());
   };
 

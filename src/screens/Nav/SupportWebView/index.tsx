@@ -11,7 +11,7 @@ import type { WebPageHandle } from '@/platform/WebPage';
 const isStaging = API_STAGING_URL !== undefined && API_BASE_URL.startsWith(API_STAGING_URL);
 const HOST = isStaging ? WEB_STAGING_URL : WEB_URL;
 
-/** Returns the session token, renewed if it has expired. */
+/** Returns the session token, renewed if it is old. */
 const useValidToken = () => useRequestWithJWT(['supportToken'], async (jwt) => jwt, { gcTime: 0 });
 
 /** The support page, which identifies the user by the session token. */
@@ -31,8 +31,8 @@ export default function SupportWebView() {
 const tokenScript = (jwt: string) => `window.jwt = ${JSON.stringify(jwt)};`;
 
 /**
- * Keeps its first URL and script: new ones would reload the page, and the user would lose what they have typed. If the
- * token is renewed, the open page gets the new one.
+ * Keeps its first URL: a new one would reload the page, and the user would lose what they have typed. If the token is
+ * renewed, the open page gets the new one.
  */
 function SupportPage({ jwt }: { jwt: string }) {
   const [first] = useState(() => ({

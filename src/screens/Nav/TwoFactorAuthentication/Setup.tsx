@@ -83,7 +83,7 @@ export function Setup({ user, setup }: { user: OwnUser; setup: TwoFactorSetup })
         ) : (
           <Secret secret={secretOf(deeplink)} />
         )}
-        {/* Above the fields, so that the user sees the backup code in time: after CONFIRM, it is gone. */}
+        {/* Above the fields, so that the user sees the backup code: once the setup is confirmed, it is gone. */}
         <Backup code={backupCode} />
         <TranslatedText translationKey="label_twoFactorThen" style={styles.between}>
           THEN

@@ -13,7 +13,7 @@ import { Introduction } from './Introduction';
 import { Setup } from './Setup';
 import { leaveTwoFactor, twoFactorSlice } from './slice';
 
-/** Refetches the user before the page shows: two-factor authentication may have been switched on another phone. */
+/** Refetches the user before the page shows: another phone may have turned two-factor authentication on or off. */
 function useFreshUser() {
   const { data, error, isFetchedAfterMount, isFetching, refetch } = useUserInfo();
   const [isFresh, setIsFresh] = useState(false);
@@ -53,7 +53,7 @@ function SecondFactor({ user }: { user: OwnUser }) {
   const isOn = user.twoFactorEnabled;
   const wasOn = useRef(isOn);
 
-  // Renew the session token, which says whether two-factor authentication is on: another phone may have switched it.
+  // Renew the session token: another phone may have turned two-factor authentication on or off.
   useEffect(() => void dispatch(keepTokenFresh()), [dispatch]);
   useEffect(() => {
     if (wasOn.current && !isOn) void dismissAllModals();

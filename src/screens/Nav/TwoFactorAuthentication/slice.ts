@@ -17,7 +17,7 @@ export interface TwoFactorState extends ScreenSlice {
   twoFAqr?: TwoFactorSetup;
   /** What the last request was for. Reset once that has taken effect or, for a setup, when the screen closes. */
   lastRequest?: 'setup' | 'on' | 'off';
-  /** A gateway timed out: the service may still process the request. */
+  /** The response came from a gateway, not from the service, which may still process the request. */
   isLate?: boolean;
 }
 
@@ -70,7 +70,7 @@ export const requestCode2FA = (): Thunk => (dispatch, getState) => {
 const reportChange =
   (isOn: boolean): Thunk =>
   (dispatch) => {
-    // The session token says whether two-factor authentication is on, so replace it.
+    // The session token may say whether two-factor authentication is on, so replace it.
     dispatch(fetchFreshJWT());
     if (isOn) {
       dispatch(actions.SET_QR_DATA(undefined));

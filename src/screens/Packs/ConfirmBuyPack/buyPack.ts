@@ -23,7 +23,7 @@ interface Purchase {
 
 interface Snapshot {
   amount: number;
-  /** How many unopened packs the user had before the purchase. */
+  /** How many unopened packs the user had in the pack's category before the purchase. */
   packs: number;
   /** Total price of the ordered packs. */
   price: number;
@@ -35,7 +35,7 @@ export const buyPack =
   ({ packTemplate, amount, userId }: Purchase): Thunk =>
   (dispatch) => {
     const { id, categoryId } = packTemplate;
-    // Only loads the totals, because there may be hundreds of packs.
+    // Doesn't load the packs themselves: there may be hundreds.
     const askTotals = (ask: Ask) =>
       [
         ask<{ total: number }>({ url: 'packs/count', query: { categoryId } }),

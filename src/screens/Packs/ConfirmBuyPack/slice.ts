@@ -3,7 +3,6 @@ import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 
 export interface ConfirmBuyPackState extends ScreenSlice {
-  /** Whether the last purchase succeeded. */
   success: boolean;
   /** Id of one of the bought packs. */
   boughtPackId: number | null;

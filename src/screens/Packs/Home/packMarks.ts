@@ -1,7 +1,7 @@
 import type { PackTemplate } from '@/data/records';
 import { savingOf } from '../price';
 
-/** If fewer packs are left, the store says how many. */
+/** If fewer packs are for sale, the store says how many. */
 const LOW_STOCK = 100;
 
 /** Returns which labels a pack has in the store, such as SOLD OUT. */
@@ -14,7 +14,7 @@ export function packMarks(pack: PackTemplate, now = Date.now()) {
     isFewLeft: !isSoon && inventoryCount >= 1 && inventoryCount < LOW_STOCK,
     isInStock: !isSoon && inventoryCount >= LOW_STOCK,
     isSpinner: acquireType?.[0] === 'spinner',
-    /** Discount in percent. Undefined if the pack isn't cheaper than usual. */
+    /** Discount in percent. Undefined if the pack costs the same as usual. */
     saving: sale && Number(cost) !== Number(saleCost) ? savingOf(pack) : undefined,
   };
 }

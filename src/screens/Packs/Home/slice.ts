@@ -3,7 +3,7 @@ import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice, updateLoading } from '@/core/slices/helpers';
 
 export interface PacksHomeState extends ScreenSlice {
-  /** Number of running requests for the owned packs. */
+  /** Currently not used: number of running requests for the owned packs. */
   ownedLoading: number;
 }
 

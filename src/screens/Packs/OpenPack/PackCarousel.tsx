@@ -15,7 +15,7 @@ interface Props {
 /** Width divided by height. */
 const ASPECT_RATIO = 0.611353711790393;
 
-/** Height of the top bar, name and buttons, including the gaps. */
+/** Height to leave for the top bar, name and buttons. */
 const SPACE_AROUND_PACK = 180;
 
 /** Returns the width of a pack. It is smaller on short screens, so that the buttons stay visible. */
@@ -57,7 +57,7 @@ export function PackCarousel({ packs, position, onChange }: Props) {
       styleAt={styleAt}
       renderItem={({ packTemplate: { images } }) => (
         <View style={{ width: slideWidth, aspectRatio: ASPECT_RATIO, alignItems: 'center' }}>
-          {/* The list has already loaded the small image. Show it until the sharp one has loaded. */}
+          {/* The list of packs has already loaded the small image. Show it until the sharp one has loaded. */}
           <PlatformImage
             placeholder={imageSourceFromList(images, { name: 'image' }, true)}
             source={imageSourceFromList(images, { name: 'image' })}

@@ -1,4 +1,4 @@
-/** When each effect starts, in milliseconds. */
+/** When each effect starts and the animation ends, in milliseconds. */
 export const TIMES = { cracks: [300, 600, 900], swell: 1450, burst: 1750, end: 2300 } as const;
 
 /** Returns an animation that keeps its final state. */
@@ -23,7 +23,7 @@ const shake = (degrees: number, offset: number) => ({
 export const motion = {
   /** Transition: the background video fades in once it has loaded. */
   backgroundFade: { transitionProperty: 'opacity', transitionDuration: 400 },
-  /** Animation: the pack shakes, harder each time, until it bursts. */
+  /** Animation: the pack shakes with each crack, and then until it bursts. */
   trembling: {
     animationName: {
       '0%': shake(0, 0),

@@ -3,14 +3,13 @@ import { useCategoryId } from '@/core/store';
 import { openingFailedText, useFindPack, useOpenPackMutation, userItemsChanged } from '@/data/queryHooks';
 import type { OpenablePack } from '@/routes/packs';
 
-/** Why a pack couldn't be opened. */
 export interface OpeningFailure {
   reason: string;
   /**
    * What has happened to the pack.
    * - 'sealed': the user still has it.
-   * - 'opened': this phone has opened it, but the response was lost.
-   * - 'gone': it was opened on another phone, sold or traded.
+   * - 'opened': this phone has probably opened it, but the response was lost.
+   * - 'gone': for example, it was opened or put up for sale on another phone.
    * - 'unknown': the check has failed.
    */
   pack: 'sealed' | 'opened' | 'gone' | 'unknown';
@@ -25,8 +24,8 @@ function packStateOf(isFound: boolean | string, mayBeOpened: boolean): OpeningFa
 }
 
 /**
- * Opens the pack when the screen opens. If that fails, checks whether the user still has the pack. Doesn't retry by
- * itself: only the user can do that, by calling `open`.
+ * Opens the pack when the screen opens. If that fails, checks whether the user still has the pack. Doesn't retry until
+ * `open` is called.
  */
 export function useOpening({ id, packTemplate }: OpenablePack) {
   const categoryId = useCategoryId();

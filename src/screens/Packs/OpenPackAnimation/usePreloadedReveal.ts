@@ -14,7 +14,7 @@ interface Options {
   contents: PackContents | undefined;
   /** URL of the image to load before all others. */
   firstImage: string | undefined;
-  /** If true, nothing is loaded yet, so that the video gets the whole connection. */
+  /** If true, no images or code are loaded yet, because they would delay the video. */
   isWaiting: boolean;
 }
 

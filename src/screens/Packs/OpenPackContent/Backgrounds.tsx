@@ -5,7 +5,7 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 interface Props {
   /** All images of the reveal. They are rendered from the start, so that each has loaded in time. */
   images: readonly number[];
-  /** The visible image. Undefined after the last item. */
+  /** The visible image. Undefined before the first item and after the last. */
   shown: number | undefined;
 }
 

@@ -23,7 +23,7 @@ interface Props {
   onEnd: () => void;
 }
 
-/** How far below the middle of the screen cards are, because of the names above them. */
+/** About how far below the middle of the screen cards are, because of the names above them. */
 const CARD_OFFSET = 45;
 
 /** Milliseconds until the white light at the end of the opening has faded out. */

@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.lightestPurple,
   },
-  // On small phones, there is no space for the name next to a long badge, so it wraps onto the next line.
+  // On small phones, there may be no space for the name next to a long badge: it then wraps onto the next line.
   treatment: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.s },
   name: { ...texts.name, flexGrow: 1, flexShrink: 1, flexBasis: 100 },
   chance: texts.figure,

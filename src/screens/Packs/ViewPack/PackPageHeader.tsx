@@ -11,7 +11,7 @@ import { PackTimer } from './PackTimer';
 
 /**
  * Screen width in points. On narrower screens, the labels are on the right instead of in the center, where the
- * countdown would overlap them.
+ * countdown could overlap them.
  */
 const NARROW = 360;
 

@@ -19,7 +19,7 @@ export function PackStoreImage({ packTemplate, thumbnail = false }: Props) {
     <View style={styles.box}>
       <PlatformImage
         source={source}
-        // The store's list has already loaded this image.
+        // The store's list may have loaded this image already.
         placeholder={thumbnail ? undefined : imageSourceFromList(images, { name: 'image' }, true)}
         contentFit="contain"
         placeholderContentFit="contain"

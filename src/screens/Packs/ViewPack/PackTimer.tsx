@@ -15,7 +15,7 @@ export function PackTimer({ packTemplate }: { packTemplate: PackTemplate }) {
       <TranslatedText translationKey={countdown.translationKey} style={styles.label}>
         {countdown.label}
       </TranslatedText>
-      {/* Ignores the user's font size, or it would overlap the labels next to it. */}
+      {/* Ignores the user's font size, or it could overlap the labels next to it. */}
       <PrintedText style={styles.time}>{countdown.time}</PrintedText>
     </View>
   );

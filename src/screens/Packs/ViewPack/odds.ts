@@ -10,12 +10,12 @@ const SHORT_TIERS = new Map([
   ['Tier 3 Legendary', 'T3'],
 ]);
 
-/** Number of characters of the name and tier that fit on one line. */
+/** In characters, for the name and tier together. */
 const MAX_LENGTH = 50;
 
 /**
- * Returns the name of a treatment (a design that several cards share). If the tier doesn't fit next to the name, the
- * tier's short form is added.
+ * Returns the name of a treatment (a design that several cards share). If the name and tier are long, the tier's short
+ * form is added.
  */
 export const treatmentLabel = ({ name, tier }: Pick<TreatmentChance, 'name' | 'tier'>): string =>
   name.length + tier.length > MAX_LENGTH ? `${name} (${SHORT_TIERS.get(tier) ?? 'C'})` : name;

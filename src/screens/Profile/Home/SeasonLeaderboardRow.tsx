@@ -53,7 +53,7 @@ export function SeasonLeaderboardRow({ season, own, isLoading, index }: Props) {
   );
 }
 
-/** Shows a dash if there is no value. */
+/** Without a value, shows a dash, or a spinner while loading. */
 const Figure = ({ value, isLoading = false }: { value?: string | number; isLoading?: boolean }) =>
   value === undefined && isLoading ? (
     <Spinner size={16} color={colors.lighterPurple} />

@@ -31,7 +31,7 @@ export default function OwnStats() {
 
   // Before the first request, missing data isn't an error.
   const [requested, setRequested] = useState<string>();
-  // Refetch when the user returns to this screen: buying or selling something in the meantime changes their ranks.
+  // Refetch when the user returns to this screen: buying or selling something in the meantime may change their ranks.
   const isShown = useIsShown();
   useEffect(() => {
     if (!isShown) return;

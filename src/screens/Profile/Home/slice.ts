@@ -28,8 +28,8 @@ const start: OwnStatsState = { ...initialState, categoryLeaderboards: {} };
 const byRank = (rows: LeaderboardListEntry[]) => keyById(rows, ({ rank }) => rank);
 
 /**
- * Has the same name as the slices of the Home tab and the leaderboard on purpose: each also handles the others'
- * actions.
+ * Has the same name as the slices of the Home tab and the leaderboard on purpose: that way, all three share their
+ * loading counter and the overall leaderboard's rows around the user.
  */
 const ownStatsSlice = createScreenSlice({
   name: 'nuvramobile/screens/home/home',
@@ -51,7 +51,7 @@ const ownStatsSlice = createScreenSlice({
 
 const { SET_CATEGORY_LEADERBOARD_AROUND_USER, SET_REGIONAL_LEADERBOARD_AROUND_USER } = ownStatsSlice.actions;
 
-/** Not a typo: with "screen" instead of "screens", the slices of the same name don't handle this action. */
+/** Not a typo: with "screen" instead of "screens", this isn't an action of the slice. See `ownStatsReducer`. */
 const SET_SPECIFIC_CATEGORY_LEADERBOARD = createAction<{ season: string; data: LeaderboardListEntry[] }>(
   'nuvramobile/screen/home/home/SET_SPECIFIC_CATEGORY_LEADERBOARD',
 );
@@ -88,7 +88,7 @@ export const fetchCategorySeasonLeaderboards = (): Thunk => (dispatch, getState)
   }
 };
 
-/** Loads the rows around the signed-in user on all leaderboards of the category. */
+/** Loads the rows around the signed-in user on each leaderboard that the screen shows. */
 export const fetchProfileData = (): Thunk => (dispatch) => {
   dispatch(fetchCategoryLeaderboardAroundUser());
   dispatch(fetchRegionalLeaderboardAroundUser());

@@ -52,8 +52,8 @@ export function ActionBar({ componentId, user, followers, isRefreshing }: Props)
 }
 
 /**
- * In points, at the default font size. Grows with the font size: if the three buttons no longer fit side by side, the
- * last one moves to a second row.
+ * In points, at the default font size. Grows with the font size: if the three buttons no longer fit side by side, they
+ * wrap.
  */
 const MIN_BUTTON_WIDTH = 86;
 

@@ -16,7 +16,9 @@ import { Text, useFontScale } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 
-/** The user's results on the collectors' leaderboard, and on this week's leaderboard of the game. */
+/**
+ * The user's results on the collectors' leaderboard, and on this week's leaderboard for matches against the computer.
+ */
 export function LeaderboardsBlock({ userId }: { userId: number }) {
   const height = 46 + 52 * useFontScale();
   return (
@@ -84,7 +86,7 @@ function PveStanding({ userId }: { userId: number }) {
 }
 
 interface OwnRowProps<Row> {
-  /** The query for the rows around the user. */
+  /** A query whose rows include the user's own, if the user is ranked. */
   rows: { data: Row[] | undefined; isLoading: boolean; refetch: () => unknown };
   userId: number;
   /** Gets an empty object if the user isn't ranked. */
