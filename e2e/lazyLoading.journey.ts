@@ -6,7 +6,8 @@ export default journey(
   async (user) => {
     await user.opensAppSignedIn();
     // Repeated taps on the balance must not close the screen that it opens, and those on Close must not reopen it.
-    await user.tapsRepeatedly(/add funds$/, 250, 1000);
+    // Tap the right end of the balance, because the Close button appears there.
+    await user.tapsRepeatedlyOffCenter(/add funds$/, [25, 0], 250, 1000);
     await user.sees('Add Balance');
     await user.page.waitForTimeout(1300);
     await user.tapsRepeatedly('Close', 250, 1000);

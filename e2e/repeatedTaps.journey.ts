@@ -40,7 +40,8 @@ export default journey(
     await user.taps('Close');
 
     await user.opensScreen('nuvra.collection.screens.ViewCard', { cardId }, 'bare');
-    await user.tapsRepeatedly(/LEVEL/i, ...MANY_TIMES);
+    // Tap the bottom edge of LEVEL UP, because the UPGRADE button appears there.
+    await user.tapsRepeatedlyOffCenter(/LEVEL/i, [0, 14], ...MANY_TIMES);
     await user.sees('LEVEL CARD');
     await user.takesScreenshot('confirmation');
     await user.taps('CANCEL');

@@ -1,3 +1,6 @@
+import type { ListedGame } from '@/data/records';
+import { formatDate } from '@/platform/dates';
+import { fetchRoster } from './fillSlot';
 import { fetchInventory } from './helpers/inventory';
 import { journey } from './helpers/journey';
 
@@ -37,13 +40,17 @@ export default journey(
     await user.taps('MATCH HISTORY');
     await user.sees('CIRCUIT');
     await user.takesScreenshot('matches');
-    // Scroll down, so that the list has to load several pages.
+    // Scroll down to a match on the third page.
+    const { id } = await fetchRoster(service, 'Old Guard');
+    const path = `ultimate-team/pve/games?categoryId=1&rosterId=${id}&page=3`;
+    const { games } = await service.get<{ games: [ListedGame] }>(path);
+    const match = page.getByText(formatDate(games[0].created, 'H:mma Do MMMM YYYY'));
     await page.mouse.move(195, 500);
-    const oldest = page.getByText('7th December');
-    for (let scroll = 0; scroll < 30 && !(await oldest.first().isVisible()); scroll += 1) {
+    for (let scroll = 0; scroll < 30 && !(await match.isVisible()); scroll += 1) {
       await page.mouse.wheel(0, 800);
       await page.waitForTimeout(200);
     }
+    await match.waitFor();
     await user.taps('PVP');
     await user.sees('rival');
     await user.taps('Back');

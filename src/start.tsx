@@ -61,7 +61,7 @@ function App() {
 
 /** Sets up the app behind the logo. Injects what the core, a lower layer, needs from the screens. */
 function setUp(): void {
-  // Every start shows this screen, so include it in the browser's first bundle.
+  // The app normally starts with this screen, so include it in the browser's first bundle.
   require('@/screens/Auth/SplashScreen');
   fromScreens.preloadHomeData = preloadHomeData;
   fromScreens.reloadHomeData = reloadHomeData;

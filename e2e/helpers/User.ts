@@ -188,9 +188,15 @@ export class User {
    * Taps a control, then taps the same spot again after each of these times, in milliseconds since the first tap,
    * whatever is there by then.
    */
-  async tapsRepeatedly(name: Name, ...moments: number[]) {
-    const point = await this.waitsUntilTappable(this.finds(name));
-    const [x, y] = point;
+  tapsRepeatedly(name: Name, ...moments: number[]) {
+    return this.tapsRepeatedlyOffCenter(name, [0, 0], ...moments);
+  }
+
+  /** Like `tapsRepeatedly`, but taps this many points to the right of the control's center and below it. */
+  async tapsRepeatedlyOffCenter(name: Name, [right, down]: Point, ...moments: number[]) {
+    const center = await this.waitsUntilTappable(this.finds(name));
+    const x = center[0] + right;
+    const y = center[1] + down;
     const start = Date.now();
     for (const moment of [0, ...moments]) {
       await this.page.waitForTimeout(Math.max(0, start + moment - Date.now()));
@@ -203,7 +209,7 @@ export class User {
       });
       await this.devTools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp });
     }
-    this.lastTaps.push({ point, at: Date.now() });
+    this.lastTaps.push({ point: [x, y], at: Date.now() });
   }
 
   /** Waits until the app would accept a tap on this element, and returns the element's center. */

@@ -6,7 +6,7 @@ export const setDate = (now: Date) =>
   });
 
 /**
- * Fakes the timers in all tests of a file: time passes only when a test advances it, or during `waitFor`. The local
+ * Fakes the timers in all tests of a file: they only run when a test advances the time, or during `waitFor`. The local
  * service responds as usual.
  */
 export function stopTheClock(): void {

@@ -37,7 +37,7 @@ interface RenderedNode {
   children: (RenderedNode | string)[] | null;
 }
 
-/** The paths of all images in a rendered tree. */
+/** The paths of all remote images in a rendered tree. */
 export function imagesIn(tree: unknown): string[] {
   const found: string[] = [];
   const visit = (node: unknown) => {

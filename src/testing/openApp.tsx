@@ -29,13 +29,11 @@ export async function showRoot(setRoot: () => unknown): Promise<void> {
   await settle(setRoot);
 }
 
-/*
- * Covered screens stay mounted. `getByRole` finds only what is on the top screen, but `getByText` searches all of them.
- */
+/* Covered screens stay mounted, but queries such as `getByText` skip them unless `includeHiddenElements` is set. */
 
 /**
  * Starts the app with a fresh service and a signed-in user, and calls `open` to show a screen. The Home tab then stays
- * empty, which saves a second. To test Home itself, leave `open` out.
+ * empty, to save time. To test Home itself, leave `open` out.
  */
 export async function openApp(open?: () => unknown, ...options: Parameters<typeof startSignedIn>) {
   const started = await startSignedIn(...options);
@@ -85,7 +83,7 @@ export async function turnTo(name: string | RegExp): Promise<void> {
   await settle(() => fireEvent.press(tab));
 }
 
-/** Goes back, as the phone's back button does. */
+/** Goes back, as Android's back button does. */
 export const goBack = () => settle(() => backNavigation.goBack());
 
 /** Pulls down the last rendered list to refresh it. */

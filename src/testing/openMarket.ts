@@ -21,13 +21,13 @@ export async function openMarket(options?: ServiceOptions) {
     book,
     rivalId,
     freeCard,
-    /** Puts a free card up for sale. */
+    /** Puts an available card up for sale. */
     list: (userId: number, price: number, minOffer: number | null = null) =>
       book.list(userId, 'card', freeCard(userId).id, price, minOffer),
     dollars: () => funds.of(user.id).usd,
     shownDollars: () => store.getState().auth.funds?.usd,
     toasts,
-    /** Number of requests that changed something on the market. */
+    /** Number of requests to change something on the market. */
     changes: () => connection.calls.filter((call) => /^(POST|PATCH|DELETE) market/.test(call)).length,
   };
 }

@@ -53,7 +53,7 @@ export const plainDrawer: DrawerLayout = {
   center: { id: 'tabs', tabs: [tab('home'), tab('shop')] },
 };
 
-/** The navigator's events since `startPlain`, in order: "mount two", "shown two", "tab home > shop". */
+/** The navigator's events since `startPlain`, in order, such as "mount two" or "tab home > shop". */
 export const told: string[] = [];
 const names = new Map<string, string>();
 onScreenShown(({ componentId }) => told.push(`shown ${names.get(componentId)}`));
@@ -78,7 +78,6 @@ function Page({
   return <Text>{`${text}${isShown ? '' : ' (covered)'}`}</Text>;
 }
 
-/** Waits for this many milliseconds. */
 export const wait = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
 
 export async function startPlain(root: RootLayout): Promise<void> {

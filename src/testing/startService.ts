@@ -8,7 +8,7 @@ import { openSocketTo } from './openSocketTo';
 
 let latest: Service | undefined;
 
-/** Every test also fails if the app has relied on something that the service doesn't promise. */
+/** Fails the test if the app has relied on something that the service doesn't promise. */
 afterEach(() => {
   const breaches = latest?.lean?.breaches.splice(0) ?? [];
   expect([...new Set(breaches)]).toEqual([]);

@@ -14,7 +14,7 @@ export async function startSignedOut(...options: Parameters<typeof startService>
   return {
     connection,
     store,
-    /** The toasts as texts, such as 'Sold: You got $5.00'. */
+    /** The toasts as texts, such as 'Roster deleted: You have deleted the roster.' */
     toasts: () => store.getState().notifications.map(({ title, subtitle }) => `${title}: ${subtitle}`),
   };
 }

@@ -8,7 +8,7 @@ import {
 import { colors } from './colors';
 import { fontWeightRegular } from './fonts';
 
-/** Limits how much the phone's font size setting enlarges texts. Beyond this, they would no longer fit into buttons. */
+/** Limits how much the phone's font size setting enlarges texts. Beyond this, some would no longer fit into buttons. */
 export const MAX_FONT_SCALE = 1.3;
 
 /** Returns how much the phone's font size setting enlarges texts. Use it for boxes that must grow with their text. */
@@ -16,13 +16,12 @@ export function useFontScale(): number {
   return Math.min(useWindowDimensions().fontScale, MAX_FONT_SCALE);
 }
 
-/** Makes the lines of a text about equally long. */
 const BALANCED = { textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out' } as const;
 /** `BALANCED` for browsers. Not `textWrap`, which would also undo the `nowrap` of texts on one line. */
 const balancedOnWeb: object = Platform.OS === 'web' ? { textWrapStyle: 'balance' } : {};
 
 interface Props extends TextProps {
-  /** Keeps the text from ending in a single word. Centered texts are always balanced. */
+  /** Spreads the text more evenly over its lines. Centered texts are always balanced. */
   isBalanced?: boolean;
 }
 
@@ -51,7 +50,7 @@ const styles = StyleSheet.create({
     // Otherwise, Android adds space above the text, and it isn't centered in its box.
     ...(Platform.OS === 'android' && { includeFontPadding: false }),
     // The layout is left-to-right in every language, but browsers align Arabic to the right. Not on phones: there, a
-    // nested text would change the alignment of the text around it.
+    // nested text could change the alignment of the text around it.
     ...(Platform.OS === 'web' && { textAlign: 'left' }),
   },
   balanced: balancedOnWeb,

@@ -8,7 +8,7 @@ import { MAX_FONT_SCALE } from './Text';
 
 export type TextInputHandle = TextInputInstance;
 
-/** Use this instead of React Native's `TextInput`. Its keyboard is dark, like the rest of the app. */
+/** Use this instead of React Native's `TextInput`. On iPhones, its keyboard is dark, like the rest of the app. */
 export function TextInput({ style, ...rest }: TextInputProps & { ref?: React.Ref<TextInputHandle> }) {
   return (
     <PlatformInput

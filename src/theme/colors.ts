@@ -3,7 +3,7 @@
  * names have the same value, they are still separate colors, so that each can change on its own.
  */
 export const colors = {
-  // Dark purples, darkest first
+  // Dark purples, darkest first, and a highlight
   fulldarkPurple: '#040406',
   loadingPurple: '#040406',
   darkestPurple: '#060709',
@@ -16,7 +16,6 @@ export const colors = {
   lightestPurple: '#1f2333',
   midPurpleHighlight: '#390E48',
 
-  // Translucent dark purples
   darkerPurple75: 'rgba(12, 13, 19, 0.75)',
   darkPurple25: 'rgba(16, 17, 25, 0.25)',
   darkPurple50: 'rgba(16, 17, 25, 0.5)',
@@ -27,7 +26,6 @@ export const colors = {
   midPurple70: 'rgba(20, 21, 31, 0.7)',
   midPurple90: 'rgba(20, 21, 31, 0.9)',
 
-  // Pink accent
   darkPink: '#c90a46',
   lightPink: '#cb0a61',
   pinkBack: '#460723',
@@ -41,7 +39,6 @@ export const colors = {
   darkPink70: 'rgba(201, 10, 70, 0.7)',
   darkPink80: 'rgba(201, 10, 70, 0.8)',
 
-  // Greens and teals
   darkGreen: '#0BAAAA',
   darkGreen05: 'rgba(11, 170, 170, 0.05)',
   darkGreen10: 'rgba(11, 170, 170, 0.1)',
@@ -82,7 +79,6 @@ export const colors = {
   negative70: 'rgba(222, 54, 77, 0.7)',
   negative80: 'rgba(222, 54, 77, 0.8)',
 
-  // Grays and neutrals
   inactive: '#65697b',
   inactive60: 'rgba(101, 105, 123, 0.6)',
   inactive70: 'rgba(101, 105, 123, 0.7)',
@@ -97,7 +93,6 @@ export const colors = {
   black: '#000',
   transparent: 'transparent',
 
-  // Translucent white and black
   transwhite: 'rgba(255, 255, 255, 0.7)',
   transwhite05: 'rgba(255, 255, 255, 0.05)',
   transwhite10: 'rgba(255, 255, 255, 0.1)',
@@ -134,7 +129,6 @@ export const colors = {
   greenBack: '#222d37',
   lightgreenBack: '#1b575d',
 
-  // Tiers of cards
   commonTier: '#65697b',
   uncommonTier: '#009933',
   superiorTier: '#1199ee',

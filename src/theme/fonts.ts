@@ -30,7 +30,7 @@ export const fontWeightBold = font('Poppins', '700', 'Poppins-Bold');
 export const fontWeightExtraBold = font('Poppins', '800', 'Poppins-ExtraBold');
 export const fontWeightBlack = font('Poppins', '900', 'Poppins-Black');
 
-/** Fallback for fonts without Hindi characters in browsers. */
+/** In browsers, the fallback for fonts without Hindi characters. */
 const WITH_HINDI = 'Poppins-Black, sans-serif';
 /** Not only for numbers: also for titles, badges and tab labels. */
 export const fontNumberBold = font('TerminaW05-Bold', '900', 'Termina W05 Bold', WITH_HINDI);

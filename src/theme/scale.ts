@@ -18,7 +18,7 @@ import {
  * size and color, and may be smaller than `label`.
  */
 export const texts = {
-  /** For special moments, such as a prize or the result of a match. */
+  /** For the most important text on a screen, such as a prize or a player's name. */
   display: { ...fontWeightBlack(), fontSize: 28, lineHeight: 34, color: colors.white },
   /** Title of a tab or screen. */
   title: {
@@ -74,7 +74,7 @@ export const space = {
 /** Corner radius by type of element, in points. */
 export const corner = {
   badge: 4,
-  /** Corners of images, fields and buttons inside a panel. */
+  /** Corners of images, tiles and small boxes. */
   inner: 8,
   /** Corners of panels and rows. */
   card: 12,

@@ -9,7 +9,7 @@ interface Props extends TextProps {
   translationKey?: string;
   /** The English text, which is shown if there is no translation. */
   children?: ReactNode;
-  /** False always shows the English text. */
+  /** If false, the text is always in English. */
   translate?: boolean;
   /** Lets the text wrap to as many lines as it needs. */
   multiline?: boolean;

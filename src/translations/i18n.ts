@@ -22,7 +22,7 @@ export function startLanguage(locale: string | undefined): string {
 /** The language to use while no user is signed in. */
 export const phoneLanguage = () => startLanguage(deviceLocale());
 
-/** Added to the URLs of the translation files. Changes every hour, so that a later start doesn't use cached files. */
+/** Added to the URLs of the translation files, so that no start uses files that were cached over an hour ago. */
 const hour = Math.round(Date.now() / HOUR);
 
 const urlOf = (language: string, namespace: string) =>
@@ -58,7 +58,7 @@ function addTexts(language: string, file: string): void {
   failedLanguages.delete(language);
 }
 
-/** Tries again to load the files that couldn't be loaded. Their texts then appear on all open screens. */
+/** Tries again to load the files that couldn't be loaded. Each `TranslatedText` on screen then updates. */
 export async function retryFailedLanguages(): Promise<void> {
   await Promise.allSettled(
     [...failedLanguages].map(async (language) =>
@@ -93,14 +93,14 @@ i18n
     lng: phoneLanguage(),
     // Start loading right away instead of after a timeout.
     initAsync: false,
-    // Screens wait until loading has ended, and retries would take another ten seconds.
+    // Screens wait until loading has ended, and retries would take at least another ten seconds.
     maxRetries: 0,
     fallbackLng: FALLBACK_LANGUAGE,
     load: 'currentOnly',
     ns: [NAMESPACE],
     defaultNS: NAMESPACE,
     fallbackNS: NAMESPACE,
-    // Don't split keys at "." and ":", which some of them contain.
+    // Don't split keys at "." and ":". Some contain a ":".
     keySeparator: false,
     nsSeparator: false,
     interpolation: { escapeValue: false },

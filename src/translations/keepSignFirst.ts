@@ -1,6 +1,6 @@
 import { i18n, RIGHT_TO_LEFT_LANGUAGE } from './i18n';
 
-/** Invisible Unicode character: what follows it is written from left to right. */
+/** Invisible Unicode character that keeps the signs and digits after it in left-to-right order. */
 const LEFT_TO_RIGHT_MARK = '\u200e';
 
 /** Call this for numbers with a sign, such as "$12.50" or "+8%". In an Arabic text, the sign would move to the end. */

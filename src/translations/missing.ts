@@ -2,7 +2,7 @@ import { logInfo } from '@/platform/log';
 
 const MIN_DUMP_INTERVAL = 1000;
 
-/** All missing keys since the app was started, with the English texts that were shown instead. */
+/** All missing keys since the app was started, with the texts that were shown instead. */
 export const translationState: Record<string, string> = {};
 
 let lastDump = Number.NEGATIVE_INFINITY;

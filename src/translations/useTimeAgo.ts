@@ -16,7 +16,7 @@ import { standardCode } from './standardCode';
 
 dayjs.extend(relativeTime);
 
-/** Arabic uses the plural only for three to ten, and the singular from eleven on: "10 minutes", but "11 minute". */
+/** Arabic uses the plural for 3 to 10, and the singular for 11 to 99: "10 minutes", but "11 minute". */
 const pluralize = (few: string, many: string) => (count: number) => `${count} ${count > 10 ? many : few}`;
 
 Object.assign(arabic.relativeTime, {

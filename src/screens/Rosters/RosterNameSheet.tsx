@@ -42,7 +42,7 @@ export function RosterNameSheet({
   const [name, setName] = useState(initialName);
 
   const confirm = () => {
-    // The keyboard's return key also calls this, even while a request is running.
+    // In browsers, the return key also calls this while a request is running.
     if (isSending) return;
     if (isValidName(name)) return onConfirm(name);
     dispatch(

@@ -22,7 +22,7 @@ type Sent<Data> = Pick<
 >;
 
 interface Change<Data> extends Sent<Data> {
-  /** Checks the user's rosters for the change, after its response was lost. */
+  /** Checks whether the user's rosters contain the change. */
   reconcile: (rosters: Rosters) => Finding<Data>;
   /** Makes the change in the cached rosters, so that it shows before they have been refetched. */
   show: (rosters: Rosters, data: Data) => Rosters;
@@ -34,7 +34,7 @@ interface Change<Data> extends Sent<Data> {
   replaces?: string;
 }
 
-/** The latest change for each value of `replaces`. It is sent again if an earlier one has overwritten it. */
+/** The latest change for each value of `replaces`. It is sent again if an earlier one may have overwritten it. */
 const lastChoices = new Map<string, Thunk>();
 
 /**

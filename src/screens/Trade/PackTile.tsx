@@ -11,12 +11,11 @@ import { Text } from '@/theme/Text';
 interface Props extends Pick<Marks, 'count' | 'badges'> {
   packTemplate: PackTemplate | undefined;
   width: number;
-  /** Whether the pack is part of the offer. */
   isSelected: boolean;
   onPress: () => void;
 }
 
-/** Height of the tile, divided by its width. */
+/** Approximate height of the tile, divided by its width. */
 export const PACK_HEIGHT = 1.7;
 
 /** Renders an empty frame while the packs load. `width`: in points. */
@@ -24,7 +23,7 @@ export const renderPackPlaceholder = (width: number) => (
   <WaitingFrame width={width} height={PACK_HEIGHT * width} />
 );
 
-/** A pack that can be added to a trade. */
+/** A pack to add to a trade or remove from it. */
 export const PackTile = ({ packTemplate, width, count, badges, isSelected, onPress }: Props) => (
   <DebouncedButton
     shortCooldown

@@ -3,7 +3,7 @@ import { useGroupedOwnedPacks, usePacksOfUser } from '@/data/queryHooks';
 import type { TradeDirection } from '@/routes/trade';
 
 /**
- * Returns the unopened packs that the user (`out`) or the other user (`in`) can give, grouped by template, and the ids
+ * Returns the unopened packs that the user (`out`) or the other user (`in`) can give, grouped by name, and the ids
  * of those that are already in the offer.
  */
 export function usePacksToGive(direction: TradeDirection) {

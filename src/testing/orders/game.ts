@@ -72,7 +72,7 @@ const answer =
     };
   };
 
-/** Uses today's free spin, and loads the wheel as its screen does. */
+/** Uses up the free spin, and puts the wheel into the store. */
 function readWheel({ connection: { world }, store, user }: Started) {
   spins(world).turn(user.id, 1);
   const { history } = spins(world).of(user.id, 1);

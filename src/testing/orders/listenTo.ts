@@ -20,7 +20,7 @@ export function listenTo(store: AppStore) {
       await waitFor(() => expect(words).not.toEqual([]));
       return listen();
     },
-    /** Lets time pass, and returns the messages from that time, joined with ' + '. */
+    /** Lets time pass, and returns all messages since the last call of `hear` or `wait`, joined with ' + '. */
     wait: async (time: number) => {
       await jest.advanceTimersByTimeAsync(time);
       return listen();

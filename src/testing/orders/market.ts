@@ -22,7 +22,7 @@ function prepare({ connection: { world }, user }: Started) {
   };
   const [own, others] = [freeCard(user.id), freeCard(rivalId)];
   const list = (card: typeof own) => book.list(card.userId ?? 0, 'card', card.id, 10, 5);
-  /** Creates an offer for a listed card, and returns it as the app gets it. `count` is 1 once the offer is gone. */
+  /** Lists a card, and creates an offer for it. `count` is 1 once the offer is gone. */
   const offer = (card: typeof own, buyerId: number) => {
     const listing = list(card);
     const { id } = book.addOffer(listing, buyerId, 8);

@@ -5,7 +5,7 @@ import type { startSignedIn } from '../startSignedIn';
 export type Started = Awaited<ReturnType<typeof startSignedIn>>;
 
 interface Scenario {
-  /** Path of the request that sends the order. */
+  /** Path of the request that sends the order. May begin with the method, such as "POST ". */
   path: string;
   /** What the order's button does. `tell` records what the user sees, unless it is a toast. */
   press: (tell: (what: string) => void) => AppAction;

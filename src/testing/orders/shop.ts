@@ -39,7 +39,7 @@ const level =
     };
   };
 
-/** Scenarios for orders that cost coins. */
+/** Scenarios for packs, card levels, crafts and coins. */
 export const shopOrders = {
   'buy packs': ({ connection: { world }, user }) => {
     const packTemplate = world.catalogue.packTemplates[0];

@@ -14,7 +14,7 @@ import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** A large view of an item in a user's showcase, with its rarity, score and edition size. */
+/** A large view of an item in a user's showcase, with its score and edition size. */
 export default function ViewShowcaseItem({
   item,
   template,
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   details: {
     alignSelf: 'stretch',
     flexDirection: 'row',
-    // The rarity of a card with a relic (an in-game item) is a whole sentence, which needs a line of its own.
+    // Some cards with a relic (an in-game item) have a long rarity, which needs a line of its own.
     flexWrap: 'wrap',
     justifyContent: 'space-evenly',
     gap: space.l,

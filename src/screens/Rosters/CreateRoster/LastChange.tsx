@@ -12,7 +12,7 @@ export function LastChange({ roster }: { roster: UltimateTeamRoster }) {
   const effects = useLastEffects(roster);
   if (effects.length === 0) return null;
   return (
-    // A new key runs the entrance animation again for the next change.
+    // Runs the entrance animation again when the values change.
     <Animated.View
       key={effects.map(({ value }) => value).join()}
       accessibilityLiveRegion="polite"

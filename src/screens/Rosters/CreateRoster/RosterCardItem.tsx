@@ -24,9 +24,8 @@ interface Props {
   onPress: () => void;
 }
 
-/** Width of a card divided by its height. */
+/** Width of a typical card divided by its height. */
 const CARD_RATIO = 0.6711297350540075;
-/** Width of the slot's borders and padding, both sides together. */
 const BORDERS_AND_PADDING = 12;
 
 export const slotWidth = (cardWidth: number) => cardWidth + BORDERS_AND_PADDING;

@@ -23,7 +23,7 @@ function salaryColor({ salary = 0, salaryOverLimit }: UltimateTeamRoster): strin
 
 export function RosterHeader({ roster }: { roster: UltimateTeamRoster }) {
   const { rating = 0, level, salary } = roster;
-  // The non-breaking spaces keep this together if it wraps to a new line, as on small phones.
+  // The non-breaking spaces keep the cap together if it wraps to a new line, as on small phones.
   const cap = ` /\u00a0${salaryText(ROSTER_SALARY_CAP)}\u00a0${t('label_max', 'MAX')}`;
   return (
     <View style={styles.header}>

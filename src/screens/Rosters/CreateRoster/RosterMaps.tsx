@@ -16,7 +16,6 @@ interface WeightedMap {
   weight: number;
 }
 
-/** The maps on which the roster is better than usual, and those on which it is worse. */
 export function RosterMaps({
   stats,
   maps,

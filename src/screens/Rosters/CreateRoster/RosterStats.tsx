@@ -6,7 +6,7 @@ import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { statsOf } from './stats';
 
-/** The bonuses and penalties that result from the combination of cards. */
+/** A roster's bonuses and penalties. */
 export function RosterStats({ stats }: Pick<UltimateTeamRoster, 'stats'>) {
   const lines = statsOf(stats);
   const bonuses = lines.filter(({ value }) => value > 0);

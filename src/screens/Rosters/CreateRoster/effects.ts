@@ -41,7 +41,7 @@ export function effectsOf(before: UltimateTeamRoster, after: UltimateTeamRoster)
   return effects.filter(({ difference }) => difference !== 0);
 }
 
-/** Identifies everything that the user can change in a roster: the cards, their slots and their levels. */
+/** Identifies a roster's cards, their slots and their levels. */
 const choicesKey = ({ cards }: UltimateTeamRoster) =>
   cards
     .map(({ card, roleId, isFlex }) => `${isFlex ? 'flex' : roleId} ${card.id} ${card.level}`)
@@ -51,8 +51,8 @@ const choicesKey = ({ cards }: UltimateTeamRoster) =>
 /** Returns how the last change of cards or levels has affected the roster. */
 export function useLastEffects(roster: UltimateTeamRoster): Effect[] {
   const [seen, setSeen] = useState({ before: roster, now: roster });
-  // A new card shows immediately, but the roster's new ratings arrive later. Compare both with the roster from before
-  // the card was added.
+  // A new card shows immediately, but the roster's new ratings arrive later. So when they arrive, still compare them
+  // with the roster from before the card was added.
   if (seen.now !== roster) {
     const isNew = choicesKey(seen.now) !== choicesKey(roster);
     setSeen({ before: isNew ? seen.now : seen.before, now: roster });

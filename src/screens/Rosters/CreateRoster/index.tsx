@@ -34,7 +34,7 @@ export default function CreateRoster({
   const maps = useMaps(params.categoryId);
   useRosterTopBar(componentId, roster.data);
 
-  // A new roster isn't in the cached list yet, so wait until the list has been refetched.
+  // The cached list may be outdated, so wait until it has been refetched.
   if (roster.data === null && !roster.isFetching && !roster.error) return <RosterGone />;
   return (
     <LoadedContent {...combineQueries({ roster, roles, maps })}>

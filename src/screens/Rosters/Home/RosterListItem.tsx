@@ -53,7 +53,7 @@ export function RosterListItem({ componentId, roster }: Props) {
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: space.s, marginLeft: 'auto' },
-  // Little padding, so that both buttons fit beside the widest salary.
+  // Little padding, so that both buttons can fit beside the salary.
   button: { paddingHorizontal: 10 },
   delete: { borderColor: colors.darkPink },
   deleteText: { color: colors.darkPink },

@@ -20,7 +20,7 @@ function MyRosters({ componentId }: ShownScreenProps<'nuvra.screens.rosters.Home
   const { bottom } = useSafeAreaInsets();
   const params = useRosterParams();
   const rosters = useUserRosters(params);
-  // Load these in advance, so that the editor can show them right away.
+  // Load the roles and maps in advance, for the roster editor.
   usePlayerRoles(params.categoryId);
   useMaps(params.categoryId);
 

@@ -64,7 +64,7 @@ export function RosterMatchRow({ title, subtitle, isWon, image, created, busy, d
 }
 
 const styles = StyleSheet.create({
-  // Small gaps, so that everything fits on small phones.
+  // Small gaps leave more space for the texts on small phones.
   row: { minHeight: 72, gap: space.s, paddingVertical: space.s },
   info: { flex: 1 },
   date: { ...texts.label, ...fontWeightMedium(), textTransform: 'none' },

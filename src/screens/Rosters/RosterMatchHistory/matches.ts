@@ -2,7 +2,6 @@ import logo from '@assets/images/icons/nuvra_icon.png';
 import { imageSource, imageSourceFromList, type RemoteImageSource } from '@/components/ui/images';
 import type { Circuit, ListedGame, Team } from '@/data/records';
 
-/** What the row of a match shows. */
 export interface MatchSummary {
   title: string;
   subtitle: string;

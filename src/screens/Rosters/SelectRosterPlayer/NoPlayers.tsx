@@ -11,12 +11,9 @@ import { canBeBought, PackStoreItem, packMarks } from '@/screens/Packs/shared';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/**
- * Whether the user can buy the pack or win it at the prize wheel. Others are rewards for quests, matches or crafting.
- */
 const isOffered = (pack: PackTemplate) => canBeBought(pack, Date.now()) || packMarks(pack).isSpinner;
 
-/** Shows a user without players for a slot which packs contain cards from this season. */
+/** Shown if the user has no players from this season in a role. Lists packs with cards from the season. */
 export function NoPlayers({ season }: { season: string }) {
   const { width } = useWindowDimensions();
   const packs = useActivePackTemplates({ categoryId: useCategoryId() });

@@ -32,7 +32,7 @@ interface Props {
   season: string;
 }
 
-/** The players in one role, if the user has cards of them from this season. */
+/** Lists players in one role, of whom the user has cards from this season. */
 export function RosterPlayerList({ rootComponentId, rosterData, role, season }: Props) {
   const params = useRosterParams();
   const summary = usePlayersSummary({ ...params, season });

@@ -3,7 +3,7 @@ import type { Player, PlayerSummary, Team } from '@/data/records';
 /** A player of whom the user has cards. */
 export interface OwnedPlayer extends Omit<PlayerSummary, 'playerId'> {
   player: Player;
-  /** The player's current team. Absent if the team has no player in the chosen role. */
+  /** The player's current team. Absent if no player has ever had the chosen role there. */
   team?: Team;
 }
 

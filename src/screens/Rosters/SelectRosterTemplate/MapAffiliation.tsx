@@ -21,7 +21,7 @@ export function MapAffiliation({ playerId }: { playerId: number }) {
     return map ? [{ map, isWeak: weight < 1 }] : [];
   });
   const width = Math.floor(window.width / 5.2) - 8;
-  // Small enough for the longest word.
+  // Use a smaller font on narrow phones, where long words may not fit.
   const fontSize = Math.min(7.5, width / 8.5);
   return (
     <PageSection title="MAP AFFILIATION" titleTranslationKey="rosters_mapAffiliation" isWide>

@@ -15,7 +15,7 @@ import { MapAffiliation } from './MapAffiliation';
 import { PlayerHeader } from './PlayerHeader';
 import { groupByTier } from './tiers';
 
-/** The second step of filling a slot: the user chooses one of the player's card templates that they own. */
+/** The second step of filling a slot: from their own cards, the user chooses a template of the player. */
 export default function SelectRosterTemplate({
   componentId,
   rosterData,

@@ -20,7 +20,7 @@ export default function UpgradeRosterCards({
   const { bottom } = useSafeAreaInsets();
   const roster = useUserRoster({ ...useRosterParams(), rosterId });
 
-  // Load the user's balances: they decide whether a level costs silver coins or nuvcoins.
+  // Load the user's balances: the choice between silver coins and nuvcoins depends on them.
   useEffect(() => {
     dispatch(fetchUserFunds());
   }, [dispatch]);

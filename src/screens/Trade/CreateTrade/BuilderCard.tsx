@@ -21,7 +21,7 @@ const isComplete = (card: KnownCard | undefined): card is Card => card?.uuid !==
 export function BuilderCard({ cardId, maxSize, ...impact }: Props) {
   const dispatch = useAppDispatch();
   const { data, error, isFetching, refetch } = useCard(cardId);
-  // The user has just picked this card from a list, so it can be shown before it has loaded.
+  // The user has just picked this card from a list, so its record may already be cached.
   const [known] = useState(() => knownCard(cardId));
   const card = data ?? known;
   const remove = () => dispatch(toggleCard({ cardId, direction: impact.direction }));

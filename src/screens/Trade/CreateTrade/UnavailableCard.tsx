@@ -18,12 +18,12 @@ interface Props {
   cardId: number;
   maxSize: MaxSize;
   setImpact?: SetImpact;
-  /** Absent if the card has a new owner. */
+  /** Absent if the owner no longer has the card. */
   onRetry?: () => void;
   onRemove: () => void;
 }
 
-/** Shown in place of a card in the offer that couldn't be loaded, or has a new owner. */
+/** Shown in place of a card in the offer that couldn't be loaded, or that its owner no longer has. */
 export function UnavailableCard({ cardId, maxSize, setImpact, onRetry, onRemove }: Props) {
   const report = useEffectEvent(() => setImpact?.({ id: cardId, impact: 'unknown' }));
   useEffect(() => report(), [cardId]);

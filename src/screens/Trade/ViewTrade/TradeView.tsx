@@ -91,7 +91,7 @@ export function TradeView({ user, partner, hasEnded, header }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  // Has its full height before the sums are known, so that the layout doesn't jump.
+  // Reserves space for the sums before they are known, so that the layout doesn't jump.
   delta: { minHeight: DELTA_HEIGHT, justifyContent: 'center' },
   ended: { ...texts.body, textAlign: 'center' },
 });

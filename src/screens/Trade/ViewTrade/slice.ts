@@ -16,7 +16,7 @@ declare module '@/core/state' {
   }
 }
 
-/** `loading` counts the running requests that accept, decline or withdraw a trade. */
+/** `loading` counts the trades that are being accepted, declined or withdrawn. */
 export const viewTradeSlice = createScreenSlice({
   name: 'nuvramobile/screens/trade/ViewTrade',
   initialState: initialState as ViewTradeState,

@@ -14,7 +14,7 @@ import type { TradeCard } from '@/data/records';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
-/** The card of a transfer request. It spins in, and its tier's glow appears behind it. */
+/** The card of a transfer request, which spins in. */
 export function RequestedCard({ card }: { card: TradeCard | undefined }) {
   const { width: windowWidth, height: windowHeight } = useWindowDimensions();
   // On small phones, the card shrinks to leave space for the texts and buttons below it.
@@ -63,7 +63,7 @@ export function RequestedCard({ card }: { card: TradeCard | undefined }) {
   );
 }
 
-/** Height of the card's name and the margins, in points. */
+/** Space for the card's name and the margins, in points. */
 const TITLE_HEIGHT = 76;
 
 const spinIn = {

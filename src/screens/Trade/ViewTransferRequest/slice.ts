@@ -11,7 +11,7 @@ declare module '@/core/state' {
   }
 }
 
-/** `loading` counts the running requests that accept, decline or withdraw a transfer request. */
+/** `loading` counts the transfer requests that are being accepted, declined or withdrawn. */
 export const viewTransferRequestSlice = createScreenSlice({
   name: 'nuvramobile/screens/trade/ViewTransferRequest',
   initialState,

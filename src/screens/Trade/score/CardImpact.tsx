@@ -14,7 +14,7 @@ export interface CardImpactProps {
   ownerUserId: number;
   /** The user who gets the card. */
   otherUserId: number;
-  /** Called with the changes of both scores, and again whenever they change. */
+  /** Called with the changes of both users' scores, and again whenever they change. */
   setImpact?: SetImpact;
 }
 

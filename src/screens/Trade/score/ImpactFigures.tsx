@@ -9,12 +9,11 @@ import { ScoreFigure } from './ScoreFigure';
 interface Props {
   yours: ShownChange;
   theirs: ShownChange;
-  /** Label for the other user's change. It differs between cards and stickers. */
   theirLabel: string;
   theirLabelTranslationKey: string;
 }
 
-/** Shows how an item changes both scores, with "YOU NEED" or "THEY NEED" for a user who has no other copy. */
+/** Shows how an item changes both users' scores, and which of them need it. */
 export function ImpactFigures({ yours, theirs, theirLabel, theirLabelTranslationKey }: Props) {
   return (
     <View style={styles.figures}>

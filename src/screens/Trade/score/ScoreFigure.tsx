@@ -8,7 +8,7 @@ import type { Delta } from './useDelta';
 
 interface Props {
   change: number;
-  /** An incomplete sum is shown faintly, and an unknown one as "?". */
+  /** An incomplete figure is faint, and an unknown one is "?". */
   state: Delta['state'];
   /** Whether this is the sum of a whole trade. A sum of 0 counts as good, and is green. */
   isSum?: boolean;

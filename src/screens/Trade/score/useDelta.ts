@@ -6,13 +6,13 @@ export interface Impact {
   theirs: number;
 }
 
-/** Undefined while the score changes are loading, and 'unknown' if they couldn't be loaded. */
+/** Undefined while the score changes are loading, and 'unknown' if they can't be calculated. */
 type KnownImpact = Impact | 'unknown' | undefined;
 
 export type SetImpact = (report: { id: number; impact: KnownImpact }) => void;
 
 export interface Delta extends Impact {
-  /** 'incomplete' while some cards are loading, and 'unknown' if one couldn't be loaded. */
+  /** 'incomplete' while some score changes are loading, and 'unknown' if one can't be calculated. */
   state: 'complete' | 'incomplete' | 'unknown';
 }
 

@@ -3,7 +3,7 @@ import { colors } from '@/theme/colors';
 import { texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** Shown next to a card that its owner has sold or traded away since it was offered. */
+/** Shown next to a card in a trade if its owner no longer has it. */
 export const NewOwnerMessage = () => (
   <TranslatedText translationKey="label_cardHasNewOwner" multiline style={styles.message}>
     This card has a new owner.

@@ -15,7 +15,7 @@ export interface MaxSize {
 
 interface Props {
   direction: TradeDirection;
-  /** Number of items. Shown if there are several, because they don't all fit on the screen. */
+  /** Number of items. Shown if there are several, because they may not all fit on the screen. */
   count: number;
   /** Shown next to the heading, such as a button that adds items. */
   action?: ReactNode;
@@ -53,7 +53,7 @@ export function TradeSide({ direction, count, action, children }: Props) {
   );
 }
 
-/** Height of the heading and of the texts next to a card, in points at the default font size. */
+/** Enough for the heading and the texts next to a card, in points at the default font size. */
 const MIN_HEIGHT = 184;
 
 const styles = StyleSheet.create({

@@ -14,7 +14,7 @@ interface Props extends CardImpactProps, Pick<CardProps, 'badges' | 'onPress'> {
   hasEnded?: boolean;
 }
 
-/** A card in a trade, and how it changes both scores. */
+/** A card in a trade, and how it changes both users' scores. */
 export function TradedCard({ card, maxSize, badges, onPress, hasEnded = false, ...impact }: Props) {
   const cardTemplateId = card.cardTemplateId ?? card.cardTemplate?.id ?? 0;
   const { data: [template] = [] } = useCardTemplates([cardTemplateId]);

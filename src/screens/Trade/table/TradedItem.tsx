@@ -11,7 +11,7 @@ interface Props {
   season?: string | number;
   /** The copy's mint (serial) number, such as "A12". */
   mint?: string;
-  /** How trading the item changes both users' scores. */
+  /** Shown below the mint number, such as how the trade changes both users' scores. */
   children?: ReactNode;
 }
 

@@ -1,5 +1,5 @@
 /**
- * The largest width of a card in a trade, in points. Depends on the window: cards can be wider on tall, narrow phones.
+ * The largest width of a card in a trade, in points. On tall, narrow phones, it is a larger part of the window's width.
  */
 export function cardWidth(height: number, width: number): number {
   const ratio = height / width;
