@@ -25,7 +25,6 @@ export default journey(
     await user.takesScreenshot('more alerts');
     await user.taps('Close');
 
-    // Another user makes an offer while the app is open.
     await user.service.do('rival-offers-trade', { user: 'collector' });
     await user.taps('Alerts');
     await user.sees('TRADE OFFER IN');

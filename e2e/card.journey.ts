@@ -1,7 +1,6 @@
 import { journey } from './helpers/journey';
 import type { User } from './helpers/User';
 
-/** Waits for the web page that renders the card at this level. */
 const seesLevel = (user: User, level: number) =>
   user.page.locator(`iframe[src*="level=${level}"]`).waitFor({ state: 'attached' });
 

@@ -1,6 +1,5 @@
 import type { User } from './helpers/User';
 
-/** Opens one of the game's screens with a link, while the app is running. */
 export const openGame = ({ page }: User, part: 'pvp' | 'challenges' | 'open-battles') =>
   page.evaluate((link) => window.postMessage(link, window.location.origin), `nuvra://csgo/2022/game/${part}`);
 

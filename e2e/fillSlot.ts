@@ -36,7 +36,6 @@ export async function fillSlot(user: User, slot: RegExp, salary?: 'best' | 'wors
   await user.sees('BONUSES');
 }
 
-/** Finds the user's roster with this name on the service. Fails unless there is exactly one. */
 export async function fetchRoster(service: LocalService, rosterName: string): Promise<UltimateTeamRoster> {
   const { id } = await service.get<OwnUser>('user/info');
   const path = `ultimate-team/rosters?categoryId=1&userId=${id}`;

@@ -21,7 +21,7 @@ export default journey(
 
     await user.sees('Reset Password');
     const [mail] = await user.service.list<{ code: string }>('mails');
-    // The code field is already focused, and Enter moves to the next field.
+    // The code field is already focused.
     for (const text of [mail?.code ?? '', 'sunset77', 'sunset7']) {
       await user.page.keyboard.type(text);
       await user.page.keyboard.press('Enter');

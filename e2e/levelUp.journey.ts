@@ -31,14 +31,12 @@ export default journey(
     await user.noLongerSees('LEVEL CARD');
     await expectLevel(first, 2, 160);
 
-    // The card levels up, but the response is lost.
     await service.injectFault({ path: 'cards/upgrade-level', kind: 'lose', times: 1 });
     await user.opensScreen('nuvra.screens.collection.ConfirmUpgradeCard', { cardId: second.id }, 'overlay');
     await user.taps('UPGRADE');
     await user.noLongerSees('LEVEL CARD');
     await expectLevel(second, 2, 320);
 
-    // Opened again right away, the dialog says that the card is still leveling up.
     await user.opensScreen('nuvra.screens.collection.ConfirmUpgradeCard', { cardId: second.id }, 'overlay');
     await user.sees(/still leveling up/);
     await user.takesScreenshot('still leveling up');

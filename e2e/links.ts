@@ -1,4 +1,3 @@
-/** Links into the app, each with a text on the screen that it opens. */
 export const LINKS: [link: string, text: RegExp][] = [
   ['nuvra://csgo/2022/packs', /^Season 2022 Premium Pack$/],
   ['nuvra://csgo/2022/packs/owned', /^My Packs$/],

@@ -34,7 +34,6 @@ export default journey(
     await user.sees(/nothing has changed/i);
     await expectSpent(0, 0);
 
-    // The purchase goes through, but the response is lost.
     await service.injectFault({ path: 'packs/buy', kind: 'lose', times: 1 });
     await buy();
     await user.sees('Successfully bought pack');
@@ -61,7 +60,7 @@ export default journey(
     await user.sees('Pack Summary');
     await expectSpent(1, 1);
 
-    // The next pack is opened right from the summary, bought first if necessary. Again, the response is lost.
+    // The next pack is opened right from the summary, bought first if necessary.
     await service.injectFault({ path: 'packs/open2', kind: 'lose', times: 1 });
     const another = user.finds(/^(OPEN|BUY) ANOTHER/);
     const isPurchase = (await another.innerText()).startsWith('BUY');

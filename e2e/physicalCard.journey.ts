@@ -28,7 +28,6 @@ export default journey(
     await user.takesScreenshot('claimed');
     await expectClaimed(1);
 
-    // The card is claimed, but the response is lost.
     await user.taps('SCAN ANOTHER');
     await service.injectFault({ path: 'qr-codes/claim/*', kind: 'lose', times: 1 });
     await scans('BOX-FREE-2');

@@ -4,7 +4,6 @@ import type { User } from './helpers/User';
 const SCREEN_HEIGHT = 844;
 const SAFE_AREA = { top: 40, bottom: 48 };
 
-/** Spins the wheel, and fails if the prize's image hasn't loaded by the time it stops. */
 async function spinWheel(user: User) {
   const image = user.page.waitForEvent('requestfinished', (request) =>
     request.url().includes('/card-template/render/'),

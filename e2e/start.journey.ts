@@ -25,7 +25,6 @@ export default journey('Users can sign in, open every tab and stay signed in', a
   await user.goesBack();
   await user.noLongerSees('@collector');
 
-  // The user is still signed in after a restart.
   await user.opensApp();
   await user.finds('Library', 'tab').waitFor();
 });

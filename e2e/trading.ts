@@ -2,7 +2,6 @@ import type { LeaderboardListEntry, OwnUser } from '@service/records';
 import type { Account, LocalService } from './helpers/LocalService';
 import type { User } from './helpers/User';
 
-/** Opens the Trading tab, and there a new trade with the second user, `rival`. */
 export async function startTrade(user: User) {
   await user.taps('Trading');
   await user.taps('FIND USERS');
@@ -11,7 +10,7 @@ export async function startTrade(user: User) {
   await user.sees('You are offering a trade to');
 }
 
-/** Adds a collection's first card to the trade. `add` is the label of the button to tap first. */
+/** `add` is the label of the button to tap first. */
 export async function pickCard(user: User, add: string, collection: RegExp) {
   await user.taps(add);
   await user.taps(/^Core/i);

@@ -1,4 +1,3 @@
-/** Makes production builds of the web app and of the phones' JavaScript. */
 import { existsSync, mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, statSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
@@ -82,7 +81,6 @@ export async function buildWeb() {
   return result;
 }
 
-/** Runs `build` unless there is a build that is newer than all sources. Returns the build's path. */
 async function ensureBuild(output, sources, build) {
   const path = join(PROJECT, output);
   if (sources.every((source) => lastChange(join(PROJECT, source)) < lastChange(path))) return path;

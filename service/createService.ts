@@ -31,11 +31,11 @@ export interface ServiceOptions extends Pick<WorldOptions, 'isRivalActive'> {
 }
 
 export interface Service {
-  /** Responds to any API call, web page or image. Rejects only if the connection should break. */
+  /** Rejects only if the connection should break. */
   fetch(request: Request): Promise<Response>;
-  /** Opens a live connection. `path` is relative to the API's URL, such as 'live'. */
+  /** `path` is relative to the API's URL, such as 'live'. */
   connect(path: string, listener: SocketListener, origin?: string): ClientSocket;
-  /** The current data. A reset at `/dev` replaces this object. */
+  /** A reset at `/dev` replaces this object. */
   readonly world: World;
   /** Undefined while the service sends complete records. */
   readonly lean: Lean | undefined;
@@ -44,7 +44,7 @@ export interface Service {
 const failure = (error: string, errorCode: string | undefined, status: number) =>
   Response.json({ success: false, data: null, error, errorCode }, { status });
 
-/** Turns an error into a failed response. `DroppedConnection` is passed on, since it needs no response. */
+/** `DroppedConnection` is passed on, since it needs no response. */
 function failureOf(error: unknown): Response {
   if (error instanceof DroppedConnection) throw error;
   if (error instanceof Refusal) return failure(error.message, error.errorCode, error.status);
@@ -58,7 +58,6 @@ async function bodyOf({ req }: Context): Promise<unknown> {
   return JSON.parse((await req.text()) || '{}');
 }
 
-/** Removes everything that isn't promised from the response. */
 async function createLeanResponse(lean: Lean, { req, res }: Context, path: string): Promise<Response> {
   const envelope = await res.json();
   if (!envelope.success) return Response.json(envelope, { status: res.status });

@@ -21,7 +21,6 @@ export async function freePort(): Promise<number> {
  */
 const LOW_MEMORY = { UV_THREADPOOL_SIZE: '1', MALLOC_ARENA_MAX: '1', MIMALLOC_PURGE_DELAY: '-1' };
 
-/** A local service in its own process, with its own data. */
 export class LocalService {
   private constructor(
     readonly url: string,

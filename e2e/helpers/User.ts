@@ -12,10 +12,8 @@ const NOT_HIDDEN = 'xpath=self::*[not(ancestor-or-self::*[@aria-hidden="true" or
 const TAPPABLE = ['button', 'link', 'tab', 'switch', 'checkbox'] as const;
 
 interface Options {
-  /** Address of the web app. */
   site: string;
   service: LocalService;
-  /** Where `takesScreenshot` saves its screenshots. Without a folder, it takes none. */
   screenshotFolder?: string;
 }
 
@@ -46,12 +44,10 @@ const MATCHUP = 1400;
 /** How long to wait for a screen's entrance animations, in milliseconds. */
 const ENTRANCES = 1500;
 
-/** A user of the web app: what they see, tap and type, in the words on the screen. */
 export class User {
   readonly service: LocalService;
   /** For anything that the methods below don't cover. */
   readonly page: Page;
-  /** Errors on the page that the test didn't expect. */
   errors: string[] = [];
 
   private readonly expected: RegExp[] = [];
@@ -89,7 +85,6 @@ export class User {
     return user;
   }
 
-  /** Adds a second phone with the app, for another account or the same one. */
   async addsPhone(): Promise<User> {
     const browser = this.page.context().browser();
     if (!browser) throw new Error('The browser is closed');
@@ -159,7 +154,6 @@ export class User {
     await this.tapsElement(skip, 3000).catch(() => {});
   }
 
-  /** Skips the remaining cards of a pack. */
   async skipsToSummary() {
     const skip = this.finds('SKIP TO SUMMARY');
     await skip.waitFor();
@@ -167,7 +161,6 @@ export class User {
     await this.tapsElement(skip);
   }
 
-  /** Continues from the two rosters to the match. */
   async continuesToMatch() {
     const start = this.finds('CONTINUE');
     await start.waitFor();
@@ -265,19 +258,17 @@ export class User {
     return this.page.getByText(text).locator(NOT_HIDDEN).filter({ visible: true });
   }
 
-  /** Waits until this text is visible. */
   async sees(text: Name) {
     await this.text(text).first().waitFor();
   }
 
-  /** Waits until this text is no longer visible. */
   async noLongerSees(text: Name, timeout?: number) {
     await this.text(text).first().waitFor({ state: 'hidden', timeout });
   }
 
   /**
-   * Swipes from one point to another. By default, the screen has 390 × 844 points. Set `immediately` if nothing on the
-   * screen is moving. With fewer `steps`, the swipe is faster.
+   * By default, the screen has 390 × 844 points. Set `immediately` if nothing on the screen is moving. With fewer
+   * `steps`, the swipe is faster.
    */
   async swipes([fromX, fromY]: Point, [toX, toY]: Point, { immediately = false, steps = SWIPE_STEPS } = {}) {
     const finger = this.devTools;
@@ -298,14 +289,13 @@ export class User {
     this.swipedAt = Date.now();
   }
 
-  /** Opens any screen directly, without the taps that lead there. */
   async opensScreen(...screen: Parameters<OpenScreen>) {
     await this.page.evaluate((args) => {
       (globalThis as unknown as { openScreen: OpenScreen }).openScreen(...args);
     }, screen);
   }
 
-  /** Slows down the connection: from now on, each response takes at least this many milliseconds. */
+  /** From now on, each response takes at least this many milliseconds. */
   async hasSlowConnection(latency = 300) {
     await this.devTools.send('Network.emulateNetworkConditions', {
       offline: false,
@@ -329,7 +319,6 @@ export class User {
     await this.page.evaluate(() => history.back());
   }
 
-  /** The pixels on the screen, for tests of colors: `(await user.readsPixels()).colorAt(195, 40)`. */
   async readsPixels(clip?: { x: number; y: number; width: number; height: number }) {
     return readPixels(await this.page.screenshot({ clip, scale: 'css' }));
   }

@@ -1,6 +1,5 @@
 import sharp from 'sharp';
 
-/** Decodes a PNG, for tests that check what the screen really shows. */
 export async function readPixels(png: Buffer) {
   const { data, info } = await sharp(png).removeAlpha().raw().toBuffer({ resolveWithObject: true });
   const { width, height } = info;

@@ -83,7 +83,6 @@ export async function runJourneys({ names, withScreenshots = false }: Options): 
     args: ['--js-flags=--single-threaded'],
   });
 
-  /** Runs these tests, `workers` at a time, and returns the names of those that failed. */
   const runAll = async (journeys: string[], workers: number): Promise<string[]> => {
     const waiting = [...journeys];
     const failed: string[] = [];

@@ -10,7 +10,6 @@ export const speedUpVideos = ({ page }: User) =>
     };
   });
 
-/** Plays animations ten times as fast, for tests that go through many animated screens. */
 export async function speedUpAnimations({ page }: User) {
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Animation.enable');

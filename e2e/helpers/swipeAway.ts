@@ -3,7 +3,7 @@ import type { User } from './User';
 /** How long to wait for a swiped card to disappear, in milliseconds. */
 const SWIPE_TIMEOUT = 3000;
 
-/** Swipes these cards off the deck, one after the other. A card that slides back is swiped again. */
+/** A card that slides back is swiped again. */
 export async function swipeAway(user: User, names: string[]) {
   for (const name of names) {
     await user.sees(name);

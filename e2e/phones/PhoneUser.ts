@@ -9,9 +9,9 @@ import type { View } from './phone/Screen';
 
 type Name = string | RegExp;
 
-/** How long to wait for something to appear, in milliseconds. */
+/** In milliseconds. */
 const TIMEOUT = 20_000;
-/** Pause between two checks whether something has appeared, in milliseconds. */
+/** Pause between two checks, in milliseconds. */
 const INTERVAL = 50;
 
 const matches = (name: Name, text: unknown) =>
@@ -76,7 +76,6 @@ export class PhoneUser {
     });
   }
 
-  /** Starts or restarts the app. */
   opensApp() {
     this.phone.turnOff();
     this.phone = this.createPhone();
@@ -90,7 +89,6 @@ export class PhoneUser {
       .map(([view]) => view);
   }
 
-  /** Waits for a view that matches, and returns the topmost one. */
   private async finds(name: Name, isMatch: (view: View) => boolean, isExcluded = isHidden): Promise<View> {
     for (const end = Date.now() + TIMEOUT; Date.now() < end; await wait(INTERVAL)) {
       const found = this.visibleViews(isExcluded).findLast(isMatch);
@@ -100,12 +98,10 @@ export class PhoneUser {
     throw new Error(`"${name}" is not on the screen, only: ${texts.join(' | ')}`);
   }
 
-  /** Waits until this text is visible. */
   async sees(text: Name) {
     await this.finds(text, (view) => isText(view) && matches(text, textOf(view)));
   }
 
-  /** Waits for an enabled view with this label or text. */
   private findsControl(name: Name): Promise<View> {
     return this.finds(
       name,
@@ -150,7 +146,6 @@ export class PhoneUser {
     await this.sees(id);
   }
 
-  /** Opens a screen directly, waits until it has loaded, and closes it. */
   async visitsScreen(id: string, props: object) {
     await this.opensScreen(id, props);
     const isLoading = () => this.visibleViews().some(({ props }) => props.accessibilityLabel === 'Loading');
@@ -168,7 +163,6 @@ export class PhoneUser {
     throw new Error(`${this.memory.purchases.size} purchases are unfinished instead of ${count}`);
   }
 
-  /** Opens a link to the app from outside it. */
   opensLink(link: string) {
     this.phone.emit('url', { url: link });
   }

@@ -4,7 +4,6 @@ import type { Platform } from './phone/Phone';
 
 const FOLDER = join(__dirname, '../../assets/fonts');
 
-/** Fonts that come with iPhones or Android phones. */
 const SYSTEM_FONTS = ['System', 'sans-serif', 'sans-serif-medium'];
 
 /* Ids of the names in a font file's `name` table. */

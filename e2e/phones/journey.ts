@@ -29,7 +29,7 @@ async function craft(user: PhoneUser) {
   await user.taps('CLOSE');
 }
 
-/** Uploads a photo. Phones and browsers send it in different formats. */
+/** Phones and browsers send the photo in different formats. */
 async function changeAvatar(user: PhoneUser) {
   // The simulated phone has no animations, so the menu can't slide in. Open it as a screen.
   await user.opensScreen('nuvra.nav.screens.LeftDrawer');
@@ -68,7 +68,6 @@ export async function signIn(user: PhoneUser) {
   }
 }
 
-/** The end-to-end test for phones: uses the main features, then opens most of the remaining screens. */
 export async function runJourney(user: PhoneUser) {
   await signIn(user);
   await user.taps(PACK);

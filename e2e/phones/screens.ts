@@ -35,7 +35,7 @@ function required<Value>(value: Value | undefined): Value {
  * visible anyway, or the videos of tutorials, which continue to the next screen by themselves.
  */
 export async function createScreenProps(service: LocalService) {
-  /** Requests a list and returns its first record. If a field of the response holds the list, `list` is its name. */
+  /** If a field of the response holds the list, `list` is its name. */
   async function first<Item>(path: string, list?: string): Promise<Item> {
     const response = await service.get<Item[] & Record<string, Item[]>>(path);
     return required((list ? response[list] : response)?.[0]);

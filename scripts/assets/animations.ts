@@ -5,7 +5,6 @@ const PINK = '#e3174f';
 const TEAL = '#0baaaa';
 const GOLD = '#ffb02e';
 
-/** Dots that fly out from the center of a square and disappear. */
 function sparks(center: number, reach: number, colors: string[], start: number, count = 10): Layer[] {
   return Array.from({ length: count }, (_, index) => {
     const angle = (index / count) * Math.PI * 2 + 0.3;
@@ -27,7 +26,6 @@ function sparks(center: number, reach: number, colors: string[], start: number, 
   });
 }
 
-/** A circle that pops up, and a check mark that is drawn into it. */
 function checkMark(name: string, color: string, size = 150): Animation {
   const middle = size / 2;
   const unit = size / 150;
@@ -68,7 +66,6 @@ function checkMark(name: string, color: string, size = 150): Animation {
   };
 }
 
-/** A card that flips over with sparks. Shown at the top of fullscreen alerts. */
 const fullscreenAlert: Animation = {
   name: 'notice',
   width: 200,
@@ -105,7 +102,6 @@ const fullscreenAlert: Animation = {
   ],
 };
 
-/** Two arrows that point down and bounce. */
 const arrow: Animation = {
   name: 'arrow',
   width: 90,
@@ -121,7 +117,6 @@ const arrow: Animation = {
   })),
 };
 
-/** A finger swipes a card away, and uncovers the next one. */
 const swipe: Animation = {
   name: 'swipe',
   width: 360,
@@ -195,7 +190,6 @@ const trophy: Animation = {
   ],
 };
 
-/** Two arrows that pass each other in opposite directions. */
 const trading: Animation = {
   name: 'trading',
   width: 60,

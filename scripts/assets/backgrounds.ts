@@ -15,11 +15,10 @@ const SCREEN = { width: 390, height: 844 };
 const fade = (id: string, from: number, to: number, strength = 1) =>
   `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1"><stop offset="${from}" stop-color="#08090d" stop-opacity="0"/><stop offset="${to}" stop-color="#08090d" stop-opacity="${strength}"/></linearGradient>`;
 
-/** Renders a card as a data URL, for use in another drawing. */
 const renderCard = (design: Omit<CardDesign, 'ratio' | 'season'>) =>
   toDataUrl(drawCard({ ...design, season: '2022', ratio: 1.4 }), 500);
 
-/** The background of the sign-in screens: three cards, fanned out, and a dark area below for the fields. */
+/** The area below the cards is dark, for the text fields. */
 export async function signIn(): Promise<Drawing> {
   const [left, right, front] = await Promise.all([
     renderCard({ tier: 'Tier 1 Superior', title: 'Skarn', subtitle: 'Support', person: { seed: 'scene 4' } }),
@@ -48,7 +47,6 @@ export async function signIn(): Promise<Drawing> {
   };
 }
 
-/** The background behind a card that is revealed: its tier's pattern, brightest behind the card. */
 export function reveal(tier: string): Drawing {
   const look = lookOf(tier);
   return {
@@ -59,7 +57,6 @@ export function reveal(tier: string): Drawing {
   };
 }
 
-/** A strip with the shards pattern of some cards' backgrounds. */
 export const shards: Drawing = {
   width: 402,
   height: 24,
@@ -67,7 +64,7 @@ export const shards: Drawing = {
   body: background({ ...lookOf('The Headliners'), pattern: 'shards' }, 402, 670),
 };
 
-/** The background of the partner's collections in the Library: four weapons. */
+/** The background of the partner's collections in the Library. */
 export const armory: Drawing = {
   width: 430,
   height: 450,
@@ -88,7 +85,6 @@ export const lightLeak: Drawing = {
     <rect width="390" height="600" fill="url(#a)"/><path d="M-40 600L220 0H330L90 600ZM240 600L420 160V300L330 600Z" fill="#fff" fill-opacity="0.5"/>`,
 };
 
-/** Pieces of foil that fly toward the viewer. */
 export const splinters: Drawing = {
   ...SCREEN,
   body: Array.from({ length: 90 }, (_, index) => {
@@ -101,7 +97,7 @@ export const splinters: Drawing = {
   }).join(''),
 };
 
-/** The glow around a card. The image is 1.2 times as wide and 1.14 times as high as the card that covers its middle. */
+/** The image is 1.2 times as wide and 1.14 times as high as the card that covers its middle. */
 export function glow(tier: string): Drawing {
   const { accent, second } = lookOf(tier);
   const light = (color: string, blur: string, grow: number) =>
@@ -118,14 +114,12 @@ export function glow(tier: string): Drawing {
   };
 }
 
-/** A person without a background. */
 export const person = (seed: string, accent: string): Drawing => ({
   width: 200,
   height: 200,
   body: portraitAt({ seed }, accent, 100, 84, 112),
 });
 
-/** A tier's background with a large, faint icon. */
 export const withIcon = (tier: string, icon: string, width: number, height: number): Drawing => {
   const look = lookOf(tier);
   return {
@@ -135,7 +129,6 @@ export const withIcon = (tier: string, icon: string, width: number, height: numb
   };
 };
 
-/** A soft light, brightest in the center. */
 export const softLight = (color: string, width: number, height: number): Drawing => ({
   width,
   height,

@@ -2,7 +2,6 @@ import { type Animation, box, ellipse, fill, group, path, stroke, trim } from '.
 
 const FIREWORK = 800;
 
-/** Rings of six dots that spread like fireworks. */
 export const celebration: Animation = {
   name: 'celebration',
   width: FIREWORK,
@@ -45,7 +44,6 @@ const FALL = 83;
 const SIZE: [number, number] = [630, 730];
 const COLUMN: [number, number] = [90, 730];
 
-/** A piece of confetti changes its color while it falls, starting with the given one. */
 const changingColor = (first: number) =>
   Object.fromEntries([0, 1, 2, 3].map((step) => [step * 27, COLORS[(first + step) % 4] ?? '']));
 
@@ -54,7 +52,6 @@ const tumbling = Object.fromEntries(
   [0, 1, 2, 3, 4, 5, 6, 7].map((turn) => [Math.round((turn * FALL) / 7), [100, turn % 2 ? -100 : 100]]),
 );
 
-/** The wavy line of a paper streamer. */
 const wave = [0, 1, 2, 3, 4, 5, 6, 7]
   .map((bend) => {
     const from = bend % 2 ? 27 : 63;

@@ -76,7 +76,6 @@ function within(limit: number, bends: Bend[]): Bend[] {
   return [...bends.slice(0, beyond), end];
 }
 
-/** The crack as a filled shape with uneven edges, like torn foil. */
 function outline(bends: Bend[], width: number) {
   const points = bends.map(({ angle, distance }) => ({
     x: SIZE.width / 2 + Math.cos(angle) * distance * REACH.x,

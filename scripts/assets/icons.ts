@@ -20,7 +20,6 @@ const notch = (fill: string) =>
 const PACK =
   'M56 44 72 30 86 44 100 30 114 44 128 30 142 44 156 30 170 44 184 30 200 44V212L184 226 170 212 156 226 142 212 128 226 114 212 100 226 86 212 72 226 56 212Z';
 const GEM = 'M128 92 158 128 128 164 98 128Z';
-/** A sealed pack with a gem on it, filled or as an outline. */
 const pack = (filled: boolean) =>
   filled
     ? `<path fill-rule="evenodd" d="${PACK}${GEM}M56 62H200V72H56ZM56 184H200V194H56Z" fill="#fff" stroke="#fff" stroke-width="6" stroke-linejoin="round"/>`
@@ -28,13 +27,11 @@ const pack = (filled: boolean) =>
 const openPack = `<g transform="translate(0 30) scale(1 0.9)"><path fill-rule="evenodd" d="M56 74H200V212L184 226 170 212 156 226 142 212 128 226 114 212 100 226 86 212 72 226 56 212Z${GEM}" fill="#fff"/></g>
   <path d="M52 66 66 50 82 60 94 44 110 54 122 38 138 48 150 32 166 42 178 26 196 34V50L56 84Z" fill="#fff"/>`;
 
-/** Two cards. The one behind is tilted. */
 const cards = (filled: boolean) => `
   <defs><mask id="m"><rect width="256" height="256" fill="#fff"/><rect x="84" y="46" width="144" height="192" rx="26" fill="#000"/></mask></defs>
   <g mask="url(#m)"><rect x="40" y="30" width="120" height="168" rx="18" transform="rotate(-12 100 114)" fill="${filled ? '#fff' : 'none'}" stroke="#fff" stroke-width="16"/></g>
   <rect x="100" y="62" width="112" height="160" rx="16" fill="${filled ? '#fff' : 'none'}" stroke="#fff" stroke-width="16"/>`;
 
-/** Two arrows in opposite directions, in a circle. */
 const exchange = (filled: boolean) => {
   const arrows = `<g transform="translate(54 54) scale(0.58)">${iconShapes('arrows-left-right-bold', filled ? '#000' : '#fff')}</g>`;
   return filled
@@ -51,7 +48,7 @@ const bullet = (x: number) =>
   `<path d="M${x} 168V92C${x} 62 ${x + 14} 42 ${x + 24} 30 ${x + 34} 42 ${x + 48} 62 ${x + 48} 92V168Z" fill="#fff"/><rect x="${x}" y="180" width="48" height="40" rx="6" fill="#fff"/>`;
 const bullets = [36, 104, 172].map(bullet).join('');
 
-/** Colors of the stars at a quest's four levels. Each level has icons with one, two and three stars. */
+/** Colors of the stars at a quest's four levels. */
 const TIER_COLORS = ['#b97440', '#b2b6be', '#f5c451', '#ff4f84'];
 const star = (x: number, y: number, size: number, color: string) =>
   `<g transform="translate(${x - size / 2} ${y - size / 2}) scale(${size / 256})">${iconShapes('star-fill', color)}</g>`;
@@ -72,7 +69,6 @@ const tierStars = Object.fromEntries(
   ),
 );
 
-/** An icon with a small second one in its lower right corner. */
 const withBadge = (icon: string, badge: string) => `
   <defs><mask id="m"><rect width="256" height="256" fill="#fff"/><circle cx="190" cy="188" r="62" fill="#000"/></mask></defs>
   <g mask="url(#m)">${iconShapes(icon)}</g><g transform="translate(138 136) scale(0.41)">${iconShapes(badge)}</g>`;
@@ -97,7 +93,6 @@ export const ICONS: Record<string, Icon> = {
   exchange_icon_blank: { shapes: exchange(false), size: 26 },
   exchange_icon_blank_active: { shapes: exchange(true), size: 26 },
 
-  // Mostly icons for navigation and common actions.
   chevron_left: { icon: 'caret-left-bold', crop: 24 },
   'chevron-right': { icon: 'caret-right-bold', crop: 32 },
   chevron_down: { icon: 'caret-down-bold', crop: 32 },
@@ -130,7 +125,6 @@ export const ICONS: Record<string, Icon> = {
   logout_icon: { icon: 'sign-out-bold' },
   offline_icon: { icon: 'wifi-slash-bold' },
 
-  // Mostly icons that show the state of something.
   verify_icon: { icon: 'seal-check-fill' },
   check_icon: { icon: 'check-bold' },
   full_check_circle_icon: { icon: 'check-circle-fill', size: 80 },
@@ -148,14 +142,12 @@ export const ICONS: Record<string, Icon> = {
   starSingleComplete_icon: { shapes: stars(1, '#f5c451'), size: 30 },
   ...tierStars,
 
-  // Icons for money.
   nuvcoin_icon: { shapes: coin('nuvcoin'), size: 40 },
   nuvtoken_icon: { shapes: coin('silvercoin'), size: 40 },
   nuvboost_icon: { shapes: coin('boost'), size: 40 },
   '../crafting/speed_boost_icon': { shapes: coin('boost'), size: 40 },
   dollar_icon: { icon: 'currency-dollar-bold' },
 
-  // Icons for people, chats and challenges.
   user: { icon: 'user-fill' },
   user_circle_icon: { icon: 'user-circle-fill', color: '#65697b', size: 60 },
   profile_icon: { icon: 'user-fill' },
@@ -163,7 +155,6 @@ export const ICONS: Record<string, Icon> = {
   chat_icon: { icon: 'chat-circle-dots-fill' },
   challenge_icon: { icon: 'sword-fill', size: EMPTY_PAGE },
 
-  // Icons for packs, the Library, the market and trades.
   packs_icon: { shapes: pack(true) },
   pack_icon: { shapes: pack(true), size: EMPTY_PAGE },
   library_icon: { shapes: cards(true) },
@@ -178,7 +169,6 @@ export const ICONS: Record<string, Icon> = {
   trade_icon: { shapes: exchange(true), size: 40 },
   redeemable_icon: { icon: 'gift-fill' },
 
-  // Icons in the Alerts list.
   achievement_icon_alert: { icon: 'trophy-fill' },
   market_purchase_icon: { icon: 'shopping-cart-simple-fill' },
   market_sale_icon: { icon: 'tag-fill' },
@@ -189,14 +179,12 @@ export const ICONS: Record<string, Icon> = {
   gift_received_icon: { icon: 'gift-fill' },
   gift_sent_icon: { shapes: withBadge('gift-fill', 'arrow-up-bold') },
 
-  // Icons for the blockchain.
   eth_icon: { icon: 'currency-eth-fill' },
   blockchainCheck_icon: { shapes: withBadge('cube-fill', 'check-bold') },
   blockchainPlus_icon: { shapes: withBadge('cube-fill', 'plus-bold') },
   blockchainDownload_icon: { shapes: withBadge('cube-fill', 'arrow-down-bold') },
   blockchainUpload_icon: { shapes: withBadge('cube-fill', 'arrow-up-bold') },
 
-  // Mostly icons for leaderboards, quests and the game.
   score_icon: { icon: 'trophy-fill' },
   rank_icon: { icon: 'ranking-fill' },
   leaderboard_icon: { icon: 'ranking-fill' },
@@ -231,7 +219,6 @@ export const ICONS: Record<string, Icon> = {
   set_sticker_icon: { icon: 'sticker-fill', size: 32 },
   set_core_icon: { icon: 'stack-fill', size: 32 },
 
-  // Logos of other companies.
   twitch_icon: { icon: 'twitch-logo-fill', size: 32 },
   apple_icon: { icon: 'apple-logo-fill' },
   discord_icon: { icon: 'discord-logo-fill' },

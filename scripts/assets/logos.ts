@@ -2,10 +2,7 @@ import { drawTeamLogo } from '../../service/art/icons';
 import { FACE } from '../../service/art/svg';
 import type { Drawing } from './render';
 
-/**
- * The app's logo, 100 x 100: an N that consists of two cards and a connection between them. Keep its center filled,
- * since the splash screen zooms into it.
- */
+/** The app's logo, 100 x 100. Keep its center filled, since the splash screen zooms into it. */
 function nuvraLogo(colors: { light: string; main: string; deep: string; far: string }, id = 'n') {
   return `
     <defs>
@@ -24,18 +21,17 @@ export const PINK = { light: '#ff5c8a', main: '#e3174f', deep: '#8d0433', far: '
 const GOLD = { light: '#ffe7a8', main: '#f1af40', deep: '#8a5514', far: '#c07a22' };
 const WHITE = { light: '#ffffff', main: '#ffffff', deep: '#e4e4ee', far: '#ffffff' };
 
-/** The partner's logo: a shield with a bolt in the shape of a Z. */
 const zuqLogo = `
   <defs><linearGradient id="z" x1="0" y1="0" x2="0.5" y2="1"><stop offset="0" stop-color="#ffe45c"/><stop offset="1" stop-color="#ffb800"/></linearGradient></defs>
   <path d="M50 5 88 18V52C88 73 71 88 50 96 29 88 12 73 12 52V18Z" fill="none" stroke="url(#z)" stroke-width="6" stroke-linejoin="round"/>
   <path d="M30 29H73L51 52H68L35 80 45 58H29L49 39H26Z" fill="url(#z)"/>`;
 
-/** The company's name as a logo, five times as wide as high. White, so that the app can tint it. */
+/** White, so that the app can tint it. */
 const brivo = `
   <defs><mask id="cut"><rect width="100" height="20" fill="#fff"/><path d="M-2 15.5 102 4.5" stroke="#000" stroke-width="1.3"/></mask></defs>
   <text x="50" y="18.4" text-anchor="middle" ${FACE.title} font-size="24" fill="#fff" mask="url(#cut)">BRIVO</text>`;
 
-/** The company's initial in the style of its logo, for small spaces. */
+/** For small spaces. */
 const brivoInitial = `
   <defs><mask id="cut"><rect width="100" height="100" fill="#fff"/><path d="M-5 66 105 34" stroke="#000" stroke-width="6"/></mask></defs>
   <text x="50" y="86" text-anchor="middle" ${FACE.title} font-size="104" fill="#fff" mask="url(#cut)">B</text>`;
@@ -46,7 +42,6 @@ const square = (body: string, size: number): Drawing => ({
   viewBox: '0 0 100 100',
   body,
 });
-/** The app icon. `inset` is the space around the logo. */
 const appIcon = (inset: number, background: string) => `
   <defs>
     <radialGradient id="g" cx="0.3" cy="0.15" r="1"><stop offset="0" stop-color="#3a0f2c"/><stop offset="0.55" stop-color="#14101c"/><stop offset="1" stop-color="#08090d"/></radialGradient>

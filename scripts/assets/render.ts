@@ -12,7 +12,7 @@ export interface Drawing {
   height: number;
   /** The content of the `<svg>` element. */
   body: string;
-  /** The `viewBox` of the SVG. By default, it matches the width and height. */
+  /** Matches the width and height by default. */
   viewBox?: string;
 }
 

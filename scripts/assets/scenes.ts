@@ -21,7 +21,6 @@ import { crack, crackLight } from './cracks';
 import type { Drawing } from './render';
 import { SPINNER } from './spinner';
 
-/** The title of a match's result. */
 function resultTitle(word: string, light: string, deep: string): Drawing {
   return {
     width: 320,
@@ -45,7 +44,6 @@ function ratingRing(spikes: number): Drawing {
   };
 }
 
-/** A finger that taps, with a ring around the fingertip. */
 const tap: Drawing = {
   width: 120,
   height: 120,
@@ -59,7 +57,7 @@ const verified: Drawing = {
   body: `<defs><linearGradient id="v" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="${lighten('#0baaaa', 0.5)}"/><stop offset="1" stop-color="#077b86"/></linearGradient></defs><g transform="scale(0.39)">${iconShapes('seal-check-fill', 'url(#v)')}</g>`,
 };
 
-/** A card and a blockchain. The icon between them shows the action: creating a token, or moving the card in or out. */
+/** The icon shows the action: creating a token, or moving the card in or out. */
 function cardOnBlockchain(action: 'plus' | 'arrow-right' | 'arrow-left'): Drawing {
   const block = (x: number, y: number) =>
     `<g transform="translate(${x} ${y}) scale(0.2)">${iconShapes('cube-fill', '#0baaaa')}</g>`;

@@ -12,14 +12,10 @@ interface Metal {
 const GOLD: Metal = { color: '#e9b040', even: '#ff9d1f', odd: '#e3174f' };
 const SILVER: Metal = { color: '#a9b6c6', even: '#5fb4ff', odd: '#7a4dff' };
 
-/** A gradient that looks like metal. */
 const metal = (color: string, id = 'metal') =>
   `<linearGradient id="${id}" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="${lighten(color, 0.6)}"/><stop offset="0.35" stop-color="${color}"/><stop offset="0.6" stop-color="${lighten(color, 0.35)}"/><stop offset="1" stop-color="${darken(color, 0.35)}"/></linearGradient>`;
 
-/**
- * Draws the upper part of the prize wheel: a rim, empty fields for the prizes, and an empty area in the middle for text
- * and buttons. The wheel has twenty fields, and its center is 595 points below the top.
- */
+/** Draws the upper part of the prize wheel. The wheel has twenty fields, and its center is 595 points below the top. */
 function wheel({ color, even, odd }: Metal): Drawing {
   const center = { x: 300, y: 595 };
   const at = (radius: number, degrees: number) => {
@@ -71,7 +67,6 @@ export const WHEELS = {
 export const SPINNER: Record<string, Drawing> = {
   'backgrounds/spinner/gold_button.png': button(GOLD),
   'backgrounds/spinner/silver_button.png': button(SILVER),
-  // Points at the prize that has been won.
   'backgrounds/spinner/pointer.png': {
     width: 44,
     height: 42,

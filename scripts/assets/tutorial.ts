@@ -7,7 +7,6 @@ import { createPeople } from '../../service/world/catalogue/people';
 import { createRandom } from '../../service/world/random';
 import type { Drawing } from './render';
 
-/** A card in one of the tutorials. */
 type TutorialCard = [file: string, title: string, tier: string, role: string, team?: string];
 
 const FIRST_TEAM: TutorialCard[] = [
@@ -19,7 +18,6 @@ const FIRST_TEAM: TutorialCard[] = [
   ['rifler_wrenn', 'Wrenn', 'Tier 2 Epic', 'Rifler', 'Kestrel'],
 ];
 
-/** The cards of the opponents, who all play for the same team. */
 const opponents = (files: string[]): TutorialCard[] =>
   ['Medvid', 'Severin', 'Polarr', 'Taigaa', 'Kostyan'].map((title, index) => [
     files[index] ?? '',

@@ -26,7 +26,7 @@ export function createDevTools() {
   return {
     actions,
     views,
-    /** Adds a tool: a form at `/dev`, and a call for tests. Each field becomes an input of the form. */
+    /** Adds a tool: a form at `/dev`, and a call for tests. */
     action: (name: string, title: string, fields: DevAction['fields'], run: DevAction['run']) =>
       void actions.push({ name, title, fields, run }),
     /** Adds a table. `rows` is called whenever the page loads. */

@@ -6,7 +6,6 @@ import { checkPassword, checkUsername } from '../world/users';
 import { putFile } from './cdn';
 import { LOCALES } from './settings';
 
-/** Detects the image format from the file's first bytes. */
 function imageType(bytes: Uint8Array): { extension: string; type: string } | undefined {
   if (bytes[0] === 0xff && bytes[1] === 0xd8) return { extension: 'jpg', type: 'image/jpeg' };
   if (bytes[0] === 0x89 && bytes[1] === 0x50) return { extension: 'png', type: 'image/png' };

@@ -16,7 +16,7 @@ const sale =
 
 const item = (more: object) => (): Example => ({ data: { itemName: 'Halcyon Sticker', ...more } });
 
-/** The two sides of a trade. With `isReceived`, the other user made the offer. */
+/** With `isReceived`, the other user made the offer. */
 const trade =
   (isReceived: boolean) =>
   ({ users }: World, userId: number): Example => {
@@ -38,7 +38,7 @@ const endedTrade = (message: string) => (): Example => ({
   message: `${RIVAL.username} ${message}`,
 });
 
-/** An example of each type of alert. The demo user has them from the start, and the development page can send them. */
+/** The demo user has these alerts from the start, and the development page can send them. */
 const EXAMPLES: Record<AlertType, (world: World, userId: number) => Example> = {
   'ut-challenge': () => ({ data: { byUser: { username: RIVAL.username } } }),
   'card-level-upgraded': () => ({ data: { itemName: 'frostel | Tier 2 Epic', level: 2 } }),

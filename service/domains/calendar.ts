@@ -29,7 +29,6 @@ interface EventPlan {
   content: string;
   /** Part of the name of the pack that the event is about. */
   pack?: string;
-  /** The event's image, if `pack` is absent. */
   image?: string;
   /** Path of a web page with more details. */
   page?: string;

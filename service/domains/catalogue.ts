@@ -5,7 +5,6 @@ import { PLAYER_ROLES } from '../world/catalogue/people';
 
 const MAX_TEMPLATES_PER_REQUEST = 10;
 
-/** Card templates, and the players, streamers and teams on them. */
 export const catalogue: Domain = ({ api, world }) => {
   const { items } = world;
 

@@ -23,7 +23,6 @@ const PLACEHOLDER: CdnFile = {
   ),
 };
 
-/** Files that users have uploaded, by path. */
 const uploads = domainState(() => new Map<string, CdnFile>());
 
 export const putFile = (world: World, path: string, file: CdnFile) => void uploads(world).set(path, file);

@@ -53,20 +53,18 @@ export type ChatRooms = ReturnType<typeof createRooms>;
 
 export const tradeRoom = (tradeId: number) => `messages/trade_offer/${tradeId}`;
 
-/** Rooms that are open to everyone, for one category or for all. */
+/** Rooms for one category or for all. */
 const PUBLIC_ROOM = /^messages\/(\d+|all)\/(trading|pvp)$/;
 const TRADE_ROOM = /^messages\/trade_offer\/(\d+)$/;
 
-/** The chat of a trade is open only to its two users. */
 export function isOpenTo(world: World, userId: number, room: string): boolean {
   const tradeId = Number(TRADE_ROOM.exec(room)?.[1]);
   return tradeId ? tradeBook(world).isParty(tradeId, userId) : PUBLIC_ROOM.test(room);
 }
 
-/** The link that opens when the user taps a notification. */
 const TRADING_LINK = 'nuvra://csgo/2022/trades';
 
-/** Chat rooms. The app sends messages with requests, and receives them through the `rooms` connection. */
+/** The app sends messages with requests, and receives them through the `rooms` connection. */
 export const chat: Domain = ({ api, sockets, world }) => {
   const { users, outbox, clock } = world;
   const rooms = chatRooms(world);

@@ -4,7 +4,6 @@ import type { Domain } from '../Domain';
 import { isInSeasons } from '../world/catalogue/seasons';
 import { createStandings } from '../world/standings';
 
-/** Collections, and how much of each one a user has. */
 export const collections: Domain = ({ api, world }) => {
   const { catalogue, items } = world;
 

@@ -7,10 +7,9 @@ const MAX_CARDS = 10_000;
 /** Higher than all ids in the seeded catalogue. */
 const FIRST_ID = 1_000_000;
 
-/** The user gets four out of five cards, some of them several times. */
 const copiesOf = (index: number) => (index % 5 === 0 ? 0 : 1 + (index % 3));
 
-/** Adds a very large collection, for testing the app's performance. It repeats the card designs of one season. */
+/** For testing the app's performance. */
 export const largeCollection: Domain = ({ world, dev }) => {
   const { catalogue, items, users } = world;
 

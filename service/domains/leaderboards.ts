@@ -13,7 +13,6 @@ function around(rows: readonly LeaderboardListEntry[], userId: number) {
   return own < 0 ? [] : rows.slice(Math.max(0, own - NEIGHBORS), own + NEIGHBORS + 1);
 }
 
-/** Leaderboards of the best collectors, by category and collection. */
 export const leaderboards: Domain = ({ api, world }) => {
   const { catalogue } = world;
 

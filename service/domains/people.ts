@@ -28,7 +28,6 @@ function seedFollowing({ users, random: randomFor }: World, lists: Map<number, S
   for (const user of random.some(crowd, 23)) follow(user.id, [demo, rival]);
 }
 
-/** Search for users, their profiles, and who follows whom. */
 export const people: Domain = ({ api, world, dev }) => {
   const { users } = world;
   const followedBy = (userId: number) => following(world).get(userId) ?? new Set<number>();
@@ -45,7 +44,6 @@ export const people: Domain = ({ api, world, dev }) => {
     const text = query.text('username').trim().toLowerCase();
     if (text === '') return [];
     const found = users.all().filter(({ username }) => username.toLowerCase().includes(text));
-    // An exact match comes first. The others keep their order.
     const rank = ({ username }: User) => (username.toLowerCase() === text ? 0 : 1);
     return found
       .sort((one, other) => rank(one) - rank(other))

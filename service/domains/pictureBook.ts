@@ -8,7 +8,6 @@ import { levelPrices } from './cards/levels';
 export const pictureBook: Domain = ({ web, world }) => {
   const { catalogue, items, users } = world;
 
-  /** Returns a card with this template, a signed one if there is any. */
   function example(templateId: number): Card {
     const copies = items.cards.all().filter(({ cardTemplateId }) => cardTemplateId === templateId);
     const signed = copies.find(({ signatureImage }) => signatureImage !== undefined);

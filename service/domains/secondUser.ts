@@ -6,7 +6,6 @@ import { marketBook } from './market/book';
 import { tradeBook } from './trades/book';
 import { freeCards, startTradingBot } from './trades/rivalBot';
 
-/** Makes the second user act: by itself, and from the development page. Other users get the usual alerts. */
 export const secondUser: Domain = ({ world, dev }) => {
   const { users } = world;
   const rivalId = () => users.named(RIVAL.username).id;

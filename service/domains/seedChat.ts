@@ -25,7 +25,6 @@ const GAME_TALK: typeof SMALL_TALK = [
   [9, 0, 'My Night Shift takes challenges'],
 ];
 
-/** Fills some of the public rooms with older messages. */
 export function seedChat({ users, clock, random }: World, rooms: ChatRooms) {
   const rival = users.named(RIVAL.username);
   // Only users without an email address: no one can sign in as them.

@@ -23,7 +23,7 @@ export const LOCALES = {
 /** In nuvcoins: for creating a card's Ethereum token, and for moving it to or from the owner's wallet. */
 export const ETH_PRICES = { createCost: 1500, tradeCost: 700 };
 
-/** Price of a spin. The settings and the wheels must agree on it. */
+/** The settings and the wheels must agree on this price. */
 export const SPIN_PRICE = 10;
 
 const unique = (texts: string[]) => [...new Set(texts)];

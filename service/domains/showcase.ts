@@ -31,7 +31,6 @@ export const shelves = domainState(({ users, items }: World) => {
 export const showcase: Domain = ({ api, world }) => {
   const { items, users } = world;
 
-  /** Returns the items that a user shows on their profile (their shelf), without those that they no longer own. */
   function shelfOf(userId: number): Shelf {
     const { cards, stickers } = shelves(world).get(userId) ?? { cards: [], stickers: [] };
     return {
@@ -40,7 +39,7 @@ export const showcase: Domain = ({ api, world }) => {
     };
   }
 
-  /** Returns the user's shelf as the service sends it. Every user has only one, so it has the user's id. */
+  /** Every user has only one shelf, so it has the user's id. */
   function shown(userId: number): Showcase {
     const { cards, stickers } = shelfOf(userId);
     return { id: userId, cards: cards.map((card) => items.whole(card)), stickers };

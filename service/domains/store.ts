@@ -16,7 +16,7 @@ const credits = domainState(() => new Map<string, Credit>());
 const packNamed = ({ catalogue }: World, packName?: string) =>
   catalogue.packTemplates.find(({ name }) => name === packName);
 
-/** Delivers a product. Returns the number of silver coins in it. */
+/** Returns the number of silver coins in the product. */
 function deliver(world: World, userId: number, productId: string): number {
   const { alerts, funds, items } = world;
   const topUp = TOP_UPS.find(({ productIdApple }) => productIdApple === productId);
@@ -42,7 +42,6 @@ function credit(world: World, userId: number, order: string, productId: string):
   return { coins };
 }
 
-/** In-app purchases, and coins that are paid for with nuvcoins. */
 export const store: Domain = ({ api, world }) => {
   api.get('iaps', ({ query }): IapProducts => {
     const categoryId = query.number('categoryId') || 1;

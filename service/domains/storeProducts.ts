@@ -1,6 +1,5 @@
 import type { FundProduct, IapProduct } from '@service/records';
 
-/** An in-app purchase, with the same product id for iOS and Android. */
 function product(
   id: number,
   title: string,
@@ -24,7 +23,6 @@ function product(
 
 interface Contents {
   amount: number;
-  /** Name of the pack. */
   pack: string;
   categoryId: number;
 }
@@ -34,7 +32,6 @@ const bundle = (id: number, title: string, cost: number, contents: Contents) => 
   return { ...contents, product: { ...product(id, title, cost, {}), description } };
 };
 
-/** In-app purchases of dollars and silver coins. */
 export const TOP_UPS = [
   product(1, '5 Dollars', 4.99, { usd: 5 }),
   product(2, '10 Dollars', 9.99, { usd: 10 }),
@@ -45,7 +42,6 @@ export const TOP_UPS = [
   product(7, '7500 Silver Coins', 9.99, { silvercoins: 7500 }, 25),
 ];
 
-/** In-app purchases of several packs at once. */
 export const BUNDLES = [
   bundle(11, 'Starter Bundle', 4.99, { amount: 10, pack: 'Season 2022 Pack', categoryId: 1 }),
   bundle(12, 'Champion Bundle', 19.99, { amount: 3, pack: 'Diamond Pack 2022', categoryId: 1 }),

@@ -22,7 +22,7 @@ const CHALLENGE = `<style>
   </nav>
 </main>`;
 
-/** Replaces hCaptcha's script: has the functions that the app calls, and buttons to choose the outcome. */
+/** Replaces hCaptcha's script. */
 export const CAPTCHA_SCRIPT = `(function () {
   var place, settings;
   window.hcaptcha = {

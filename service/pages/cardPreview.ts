@@ -25,10 +25,7 @@ interface PreviewOptions {
   isMute?: boolean;
 }
 
-/**
- * A page with a single image on a transparent background. Posts 'loaded' to the app once the image has loaded or
- * failed.
- */
+/** Posts 'loaded' to the app once the image has loaded or failed. */
 export const cardPreview = (
   image: string,
   { isTurning = false, foil, isMute = false }: PreviewOptions = {},

@@ -25,7 +25,6 @@ const STYLE = `
   .notice { padding: 10px 14px; border-radius: 8px; background: #16352c; color: #9ff0d6; }
   .quiet { color: #8f94b2; }`;
 
-/** A web page in the style that most of the service's pages share. */
 export const page = (title: string, content: Content) => html`<!doctype html>
   <html lang="en">
     <head>

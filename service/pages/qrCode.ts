@@ -4,7 +4,6 @@ import { toQR } from 'toqr';
 const QUIET_ZONE = 4;
 const WIDTH = 480;
 
-/** Renders a text as a QR code, in PNG format. */
 export function qrCode(text: string): Uint8Array {
   const modules = toQR(text);
   const size = Math.sqrt(modules.length);

@@ -44,7 +44,6 @@ export class Engine {
     return this.parse(json) as Data;
   }
 
-  /** Calls a global function that the app has defined. */
   call(name: string, ...args: unknown[]) {
     Reflect.get(this.globals, name)(...this.copy(args));
   }

@@ -41,8 +41,7 @@ interface Options {
   onError?: (text: string) => void;
 }
 
-/** The log level of errors. */
-const ERROR = 3;
+const ERROR_LEVEL = 3;
 /** Milliseconds between two frames. */
 const FRAME = 16;
 
@@ -81,7 +80,6 @@ export class Phone {
       { getStaticFeatureFlag: () => false, synchronizableGetDirty: () => false },
       () => () => engine.copy({}),
     );
-    /** Skips the callbacks of timers once the phone is turned off. */
     const ifOn = (run: () => void) => () => {
       if (this.isOn) run();
     };
@@ -101,7 +99,7 @@ export class Phone {
       nativeModuleProxy: modules,
       nativeFabricUIManager: stub(this.screen.manager),
       nativeLoggingHook: (message: string, level: number) => {
-        if (level >= ERROR) onError(message);
+        if (level >= ERROR_LEVEL) onError(message);
       },
       __workletsModuleProxy: animations,
       __reanimatedModuleProxy: animations,
@@ -118,7 +116,6 @@ export class Phone {
     });
   }
 
-  /** Starts the app: runs its code and renders its root component. */
   open(bundle: Script) {
     this.engine.run(bundle);
     this.callable.AppRegistry?.().runApplication('main', { rootTag: 1 });

@@ -1,6 +1,6 @@
 import type { Engine } from './Engine';
 
-/** A view as the app has described it. React replaces a changed view with a new one. */
+/** React replaces a changed view with a new one. */
 export interface View {
   tag: number;
   /** The name of the view's native component, such as `RCTText` or `RNSScreen`. */
@@ -63,7 +63,6 @@ export class Screen {
     this.sendEvent(view.instance, type, this.engine.copy({ target: view.tag, ...event }));
   }
 
-  /** Inspects new and changed views, and reports the layout of new ones to the app. */
   private processNewViews() {
     for (const [view, parents] of this.views()) {
       if (!this.inspected.has(view)) this.inspect(view, parents);

@@ -22,7 +22,7 @@ class SharedObject extends EventEmitter {
   release() {}
 }
 
-/** A response as the app sees it. `NativeRequest` sets `original` to the real response. */
+/** `NativeRequest` sets `original` to the real response. */
 class NativeResponse extends SharedObject {
   original?: Response;
 
@@ -58,7 +58,6 @@ class NativeRequest extends SharedObject {
   }
 }
 
-/** Plays nothing, and reports the end of the video right away. */
 class VideoPlayer extends SharedObject {
   play() {
     setTimeout(() => this.emit('playToEnd'));
@@ -71,7 +70,6 @@ const permissions = async () => ({ granted: true, status: 'granted' });
 /** A photo whose data is only the first bytes of a JPEG file. */
 const PHOTO = { uri: 'file:///photo.jpg', base64: '/9j/4A==' };
 
-/** Returns the photo unchanged. */
 class PhotoEditor extends SharedObject {
   resize() {
     return this;

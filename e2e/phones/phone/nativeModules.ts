@@ -12,7 +12,6 @@ interface Options {
   address?: string;
   storage: Map<string, string>;
   dom: object;
-  /** Sends the app an event from outside. */
   emit: (event: string, data: object) => void;
   onError: (text: string) => void;
 }

@@ -6,7 +6,6 @@ import { redeem } from './redemption';
 import { seedStates } from './seedStates';
 import { buyTokenStep, TOKEN_STEPS } from './tokens';
 
-/** A single card, and what its owner can do with it: level it up, redeem it, or create and move its Ethereum token. */
 export const cards: Domain = ({ api, world }) => {
   const { items } = world;
   seedStates(world);

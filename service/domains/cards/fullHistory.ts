@@ -4,7 +4,7 @@ import { DAY } from '../../world/time';
 import type { World } from '../../world/World';
 import { endTokenStep, TOKEN_STEPS } from './tokens';
 
-/** Gives a card a history with every kind of entry. In the end, it still belongs to its owner. */
+/** In the end, the card still belongs to its owner. */
 export function addFullHistory(world: World, card: Card) {
   const { clock, items, users } = world;
   const { userId: ownerId = 0 } = card;

@@ -8,10 +8,7 @@ const UPGRADE_TIME = 8000;
 
 const isUpgrading = ({ status }: Card) => status === 'leveling' || status === 'ult_team_lvl';
 
-/**
- * Price of the next level in each currency. Empty if the card can't be upgraded now: at the top level, during an
- * upgrade, or if it has no levels.
- */
+/** Returns no prices if the card can't be upgraded now: at the top level, during an upgrade, or if it has no levels. */
 export function levelPrices({ catalogue }: World, card: Card): UpgradeLevelCosts {
   const { costs } = catalogue.cardTemplate(card.cardTemplateId).level ?? {};
   const next = String((card.level ?? 1) + 1);

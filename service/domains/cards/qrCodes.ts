@@ -15,11 +15,10 @@ const BOXES = [
   { code: 'BOX-RIVAL', email: RIVAL.email },
 ];
 
-/** The digital card for each printed code. */
 const codes = domainState(({ catalogue, items, users }) => {
   const demoId = users.byEmail(DEMO.email)?.id ?? 0;
   const owned = (templateId: number) => items.cards.copies(demoId, templateId).length;
-  // Card templates of the physical collection. Those that the demo user doesn't have come first.
+  // Templates that the demo user doesn't have come first.
   const boxed = [
     ...(catalogue.collections.find(({ collection }) => collection.physical)?.cardTemplateIds ?? []),
   ].sort((one, other) => owned(one) - owned(other));

@@ -7,7 +7,6 @@ const REDEMPTION_TIME = 10_000;
 
 const ADDRESS_FIELDS = ['name', 'email', 'address', 'city', 'country', 'postalcode'];
 
-/** Starts redeeming a card. That takes a moment, and then the card is gone. */
 export function beginRedemption({ catalogue, clock, items }: World, card: Card, time = REDEMPTION_TIME) {
   card.status = 'redeeming';
   clock.later(`Redemption of ${catalogue.cardTemplate(card.cardTemplateId).title}`, time, () =>

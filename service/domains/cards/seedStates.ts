@@ -13,7 +13,6 @@ import { beginTokenStep, endTokenStep, TOKEN_STEPS } from './tokens';
 /** Keeps temporary states long enough to look at them. The development page can end them early. */
 const LONG_TIME = 12 * HOUR;
 
-/** Gives the demo user cards of every level, and an item in every state. */
 export function seedStates(world: World) {
   const { items, users, catalogue, clock } = world;
   const demo = users.byEmail(DEMO.email);
@@ -71,7 +70,7 @@ export function seedStates(world: World) {
   const usedRelic = catalogue.cardTemplates.find((one) => one.cardType === 'player' && isRelic(one));
   if (usedRelic) clock.ago(30 * DAY, () => void items.mintCard(usedRelic.id, demo.id));
 
-  // Do this last: it creates the market, which puts cards up for sale that are still available.
+  // Do this last: it creates the market, which could put cards up for sale that are needed above.
   seedStickerStates(world, demo.id);
 }
 

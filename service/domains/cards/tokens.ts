@@ -11,7 +11,6 @@ interface TokenStep {
   /** Shown in the user's list of transactions. */
   name: string;
   price: number;
-  /** The state that the card must be in before this step of its Ethereum token. */
   from: { ethStatus: EthStatus; status?: ItemStatus };
   refusal: string;
   during: Partial<Pick<Card, 'ethStatus' | 'status'>>;
@@ -58,7 +57,6 @@ export const TOKEN_STEPS = {
 
 const hashes = domainState((world) => world.random('token transactions'));
 
-/** Finishes a step of an Ethereum token: updates the item's state and history. */
 export function endTokenStep(world: World, item: Card | Sticker, { after, history }: TokenStep) {
   Object.assign(item, after);
   const ethTransaction = `0x${`${hashes(world).uuid()}${hashes(world).uuid()}`.replaceAll('-', '')}`;

@@ -6,7 +6,7 @@ import { DAY } from '../../world/time';
 import type { World } from '../../world/World';
 import { type Slot, strengthOf } from '../rosters/book';
 
-/** A computer-controlled opponent. Its strength is calculated from `slots`. */
+/** A computer-controlled opponent. */
 export interface Opponent extends PveRoster {
   slots: Slot[];
   isTeamOfTheWeek: boolean;
@@ -104,10 +104,7 @@ const firstCircuits = domainState((world): readonly CircuitPlan[] => {
     parentId: id,
   });
 
-  /**
-   * Creates a circuit. `from` and `to` are in days since the world was created. `skip` leaves out that many of the
-   * weakest teams.
-   */
+  /** `from` and `to` are in days since the world was created. `skip` leaves out that many of the weakest teams. */
   function create(
     name: string,
     from: number,
@@ -203,14 +200,12 @@ const progresses = domainState((world) => {
   return new Map<number, Progress>([[demo, { results, claimed: new Set() }]]);
 });
 
-/** A user's progress in all circuits. */
 export function progressOf(world: World, userId: number): Progress {
   const known = progresses(world).get(userId) ?? { results: new Map(), claimed: new Set() };
   progresses(world).set(userId, known);
   return known;
 }
 
-/** The circuit with the user's progress, and its stages in playing order. */
 export function shownCircuit(world: World, plan: CircuitPlan, userId: number): Circuit {
   const { results, claimed } = progressOf(world, userId);
   const stages = plan.stages.map((stage): CircuitStage => {

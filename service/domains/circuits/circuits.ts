@@ -7,7 +7,7 @@ import type { World } from '../../world/World';
 import { circuitPlans, type Opponent, opponents, shownCircuit } from './book';
 import { claimStage, rankOf } from './progress';
 
-/** Gives users a rank to start with: the demo user's matches their progress, and the others' are random. */
+/** The demo user's rank matches their progress. */
 function seedRanks({ users, random: randomFor }: World) {
   const random = randomFor('ranks');
   for (const user of users.all()) {
@@ -16,7 +16,6 @@ function seedRanks({ users, random: randomFor }: World) {
   }
 }
 
-/** The game's circuits: series of computer-controlled opponents to beat. */
 export const circuits: Domain = ({ api, world }) => {
   seedRanks(world);
 

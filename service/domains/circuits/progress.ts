@@ -62,7 +62,6 @@ export function stageToPlay(
   return { circuitId, stageId, opponent };
 }
 
-/** Adds a result to the user's progress. If it brings a new rank, the user gets an alert. */
 export function recordResult(
   world: World,
   user: Account,
@@ -91,7 +90,6 @@ export function recordResult(
   world.alerts.add(user.id, 'ut-new-core-badge', { circuit });
 }
 
-/** Pays out the rewards of a completed stage, once. */
 export function claimStage(world: World, userId: number, circuitId: number, stageId: number) {
   const plan = planOf(world, circuitId);
   const stage =

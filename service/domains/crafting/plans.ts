@@ -84,7 +84,6 @@ const RECIPES: Recipe[] = [
   },
 ];
 
-/** The crafting recipes, with the cards of the current season. */
 export const craftingPlans = domainState(({ catalogue, nextId }: World) => {
   const ofTier = (tier: string) =>
     catalogue.cardTemplates.filter(

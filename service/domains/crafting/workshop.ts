@@ -31,9 +31,6 @@ function workshopOf(world: World, userId: number): Workshop {
 export const slotsOf = (world: World, userId: number): readonly CraftingSlot[] =>
   workshopOf(world, userId).slots;
 
-/**
- * Returns the items that the user chose for the requirements. Refuses if some are missing, in use or not the user's.
- */
 function chosenItems(world: World, userId: number, plan: CraftingPlan, chosen: readonly Input[]) {
   const { cards, stickers } = world.items;
   return plan.requirements.flatMap(({ id, name, count, entityType, entityTemplateIds }) => {
@@ -86,8 +83,7 @@ function skipCost({ plan }: CraftingSlot, secondsLeft: number) {
 }
 
 /**
- * Opens a craft and gives the user its prize. `expectedPrice` is what the user agreed to pay for opening it early.
- * Without it, the craft must have finished.
+ * `expectedPrice` is what the user agreed to pay for opening the craft early. Without it, the craft must have finished.
  */
 export function openSlot(
   world: World,

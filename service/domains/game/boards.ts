@@ -21,7 +21,6 @@ interface Row {
   score: number;
 }
 
-/** When the current week or month ends. */
 function endOf({ clock }: World, period: Period): number {
   if (period === 'week') {
     return FIRST_MONDAY + (Math.floor((clock.now() - FIRST_MONDAY) / (7 * DAY)) + 1) * 7 * DAY;
@@ -32,9 +31,7 @@ function endOf({ clock }: World, period: Period): number {
 
 const boards = domainState(() => new Map<string, Map<number, Row>>());
 
-/**
- * Returns the leaderboard for the current period. A new one is filled with random results, so that it's never empty.
- */
+/** A new leaderboard is filled with random results, so that it's never empty. */
 function boardOf(world: World, name: BoardName, period: Period): Map<number, Row> {
   const key = `${name} ${period} ${endOf(world, period)}`;
   const known = boards(world).get(key);
@@ -63,7 +60,6 @@ function entriesOf(world: World, name: BoardName, period: Period): GameLeaderboa
     .map(([id, row], index) => ({ rank: index + 1, user: world.users.shown(world.users.get(id)), ...row }));
 }
 
-/** Adds a match to every leaderboard that it counts for. */
 export function countMatch(world: World, kind: GameKind, { user1, user2, circuitId }: GameBreakdown) {
   const counted: [BoardName, Period][] = [
     [kind, 'week'],
@@ -98,7 +94,6 @@ function rewardsOf({ catalogue }: World): LeaderboardReward[] {
   ];
 }
 
-/** The game's leaderboards: for each week and month, and for each circuit. */
 export const gameBoards: Domain = ({ api, world }) => {
   const periodOf = (query: Input): Period => (query.text('type') === 'month' ? 'month' : 'week');
   const isGame = (path: Input) => path.number('category') === 1;

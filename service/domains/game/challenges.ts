@@ -42,7 +42,7 @@ function createBook(world: World) {
     return battle.maker.user.id === userId ? battle : refuse('This challenge isn’t yours.');
   };
 
-  /** Adds a challenge without sending an alert. Also used to seed past challenges. */
+  /** Adds a challenge without sending an alert. */
   function add(maker: Side, other: Side | undefined, message: string): Battle {
     const battle: Battle = {
       id: nextId('challenge'),
@@ -81,7 +81,6 @@ function createBook(world: World) {
       return add(maker, other, message);
     },
 
-    /** Accepts a challenge or joins an open battle, and plays the match. */
     accept(battle: Battle, other: Side) {
       const { maker } = battle;
       if (battle.gameId !== undefined) refuse('This challenge has already been played.');
@@ -137,7 +136,6 @@ function createBook(world: World) {
 
 export type ChallengeBook = ReturnType<typeof createBook>;
 
-/** All challenges and open battles. */
 export const challengeBook = domainState((world) => {
   const book = createBook(world);
   seedChallenges(world, book);

@@ -73,7 +73,6 @@ function sideOf(world: World, { user, roster }: Contestant, mapId: number) {
   return { side, strength: rating * (1 + chemistry) + stats.cardLevel };
 }
 
-/** Plays a match on a random map that neither side has banned. The result is available immediately. */
 export function playMatch(
   world: World,
   kind: GameKind,
@@ -119,7 +118,7 @@ export const findMatch = (world: World, kind: GameKind, id: number): GameBreakdo
   return match?.kind === kind ? match.game : notFound('This match doesn’t exist.');
 };
 
-/** The matches of a roster, newest first. */
+/** Newest first. */
 export const matchesOf = (world: World, kind: GameKind, rosterId: number, userId?: number): GameBreakdown[] =>
   [...matches(world).values()]
     .filter((match) => {

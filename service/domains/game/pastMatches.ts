@@ -8,9 +8,6 @@ import { playMatch } from './matches';
 /** Enough for several pages. */
 const MATCHES_PER_KIND = 45;
 
-/**
- * Gives the demo user's first roster a long history of matches against computer-controlled opponents and other users.
- */
 export const playPastMatches = domainState((world) => {
   const user = world.users.byEmail(DEMO.email);
   const rosters = startingRosters(world);

@@ -13,7 +13,6 @@ import { countMatch } from './boards';
 import { findMatch, matchesOf, playMatch } from './matches';
 import { playPastMatches } from './pastMatches';
 
-/** Returns the user's roster. Refuses if it can't play. */
 export function playableRoster(world: World, userId: number, rosterId: number): Roster {
   const roster = rosterBook(world).get(rosterId);
   if (roster?.userId !== userId) return notFound('This roster doesn’t exist.');
@@ -27,7 +26,6 @@ export function bansOf(body: Input): number[] {
   return bans.length === 2 ? bans : refuse('Please ban two maps.');
 }
 
-/** Counts a match for the quests of the users who played it. */
 export function countForQuests(world: World, userIds: readonly number[], winnerUserId: number) {
   for (const userId of userIds) {
     advanceQuests(world, userId, 'playMatch');

@@ -16,7 +16,6 @@ export const pvp: Domain = ({ api, world }) => {
   /** Only the first category has the game. */
   const isOfGame = (query: Input) => (query.number('categoryId') ?? 1) === 1;
 
-  /** Whether the query asks for this challenge. Without `includeExpired`, expired ones are left out. */
   function isRequested(battle: Battle, query: Input, userId: number): boolean {
     const isMaker = battle.maker.user.id === userId;
     const isPlayed = battle.gameId !== undefined;

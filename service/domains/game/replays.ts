@@ -7,7 +7,6 @@ import { HEIGHT, WIDTH } from './replay/arena';
 import { playOut } from './replay/playOut';
 import { FRAMES_PER_SECOND, type Side } from './replay/playRound';
 
-/** Ways to make replays fail, from the development page. */
 const FAULTS = ['none', 'fails', 'never loads', 'ends early'] as const;
 
 /** Card ids in the tutorial's match: the user's (`ct`) and the opponent's, in the order of `ROLES`. */
@@ -35,7 +34,6 @@ interface ReplayedMatch {
   players: Replay['players'];
 }
 
-/** Web pages that replay a match. */
 export const replays: Domain = ({ web, world, dev }) => {
   let fault: (typeof FAULTS)[number] = 'none';
 

@@ -18,7 +18,6 @@ function createRival(world: World) {
   const book = challengeBook(world);
   const rival = users.named(RIVAL.username);
 
-  /** A user's side of a match: their first playable roster, and two maps to ban that aren't banned yet. */
   const sideOf = (user: Account, banned: readonly number[] = []) => {
     const roster =
       [...rosterBook(world).values()].find(
@@ -29,7 +28,7 @@ function createRival(world: World) {
   };
 
   return {
-    /** Challenges and open battles that the second user may still accept, newest first. */
+    /** Newest first. */
     toAnswer: (): Battle[] =>
       book
         .all()
@@ -44,7 +43,6 @@ function createRival(world: World) {
     decline: ({ id }: Battle) => book.decline(id, rival.id),
     challenge: (user: Account) =>
       void book.challenge(sideOf(rival), { ...sideOf(user), bannedMapIds: [] }, 'Ready when you are.'),
-    /** Challenges and open battles of the second user that are neither played nor expired. */
     pending: (): Battle[] =>
       book.all().filter((battle) => battle.maker.user === rival && book.isPending(battle)),
     watchResults() {
@@ -102,7 +100,6 @@ function startMatchBot(world: World) {
   clock.later('The second user looks for a match', CHECK_INTERVAL, checkNow);
 }
 
-/** Lets the second user take part in matches: by itself, and from the development page. */
 export const rivalPlays: Domain = ({ world, dev }) => {
   const rival = () => createRival(world);
 

@@ -23,7 +23,6 @@ export function seedChallenges(world: World, book: ChallengeBook) {
   if (!demo || !demoSecond || !rival || !rivalSecond) return;
 
   for (let count = PLAYED_CHALLENGES; count > 0; count--) {
-    // Every third challenge came from the second user.
     const [maker, other] = count % 3 === 0 ? [rival, demo] : [demo, rival];
     const answered = { ...other, bannedMapIds: [3, 4] };
     clock.ago(count * 20 * HOUR, () => {

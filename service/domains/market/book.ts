@@ -8,9 +8,7 @@ import { seedMarket } from './seedMarket';
 
 const SELLERS_TENTHS = 9;
 
-/**
- * The seller's share of the price. Calculated in cents, because rounding errors would sometimes cost the seller a cent.
- */
+/** Calculated in cents, because rounding errors would sometimes cost the seller a cent. */
 const incomeOf = (price: number) => Math.round((Math.round(100 * price) * SELLERS_TENTHS) / 10) / 100;
 
 export type Item = Card | Sticker | OwnedPack;
@@ -50,7 +48,6 @@ export function itemNameOf(world: World, item: Item): string {
   return 'title' in template ? template.title : template.name;
 }
 
-/** Tells users who withdraw an offer too late that it was accepted, and which items they received. */
 export const alreadyAccepted = (itemNames: readonly string[]) =>
   `This offer was already accepted: you now have ${itemNames.join(' and ')}.`;
 
@@ -139,7 +136,6 @@ function createBook(world: World) {
       return listing;
     },
 
-    /** Removes the item's listing, if it has one. */
     withdraw(item: Item) {
       const listing = item.marketId === undefined ? undefined : listings.get(item.marketId);
       if (listing) remove(listing);
@@ -201,7 +197,6 @@ function createBook(world: World) {
 
 export type MarketBook = ReturnType<typeof createBook>;
 
-/** Everything that users are selling, and the offers for it. */
 export const marketBook = domainState((world) => {
   const book = createBook(world);
   seedMarket(world, book);

@@ -11,10 +11,9 @@ export function createDealer(world: World) {
   const rivalId = users.named(RIVAL.username).id;
 
   return {
-    /** What the user has for sale, newest last. */
+    /** Newest last. */
     listingsOf: (userId: number) => book.all().filter(({ sellerId }) => sellerId === userId),
 
-    /** Lists one of the second user's cards. */
     list() {
       const [card] = random.some(
         items.cards.of(rivalId).filter(({ status }) => status === 'available'),
@@ -25,7 +24,6 @@ export function createDealer(world: World) {
       return book.list(rivalId, 'card', card.id, price, Math.round(price * 70) / 100);
     },
 
-    /** Makes an offer for the last of these listings that has a minimum offer above 0. */
     offer(listings: readonly Listing[]) {
       const listing = listings.findLast(({ minOffer }) => minOffer);
       if (!listing) return undefined;
@@ -33,16 +31,13 @@ export function createDealer(world: World) {
       return book.offer(rivalId, listing.marketId, counterPrice);
     },
 
-    /** Accepts or declines an offer on behalf of its seller. */
     answer({ id, listing }: Offer, isAccepted: boolean) {
       if (isAccepted) book.accept(listing.sellerId, id);
       else book.decline(listing.sellerId, id);
     },
 
-    /** Offers that the user has made and that are still open. */
     offersOf: (userId: number) => book.offers().filter(({ buyerId }) => buyerId === userId),
 
-    /** Buys the last of these listings. */
     buy(listings: readonly Listing[]) {
       const listing = listings.at(-1);
       if (listing) book.buy(rivalId, listing.marketId, listing.price);

@@ -18,13 +18,12 @@ const MARKET_TYPES: MarketItemType[] = ['card', 'sticker', 'pack'];
 /** An amount in dollars, rounded to cents; 0 if there is none. */
 const dollarsOf = (input: Input, name: string) => Math.round((input.number(name) ?? 0) * 100) / 100;
 
-/** Reads a price. Refuses if it isn't above 0. */
 function requirePrice(input: Input, name: string): number {
   const price = dollarsOf(input, name);
   return price > 0 ? price : refuse('Please enter a price above 0.');
 }
 
-/** The lowest offer that the seller considers. If it is missing or empty, the seller takes no offers. */
+/** If `minOffer` is missing or empty, the seller takes no offers. */
 function minOfferOf(body: Input): number | null {
   if (body.text('minOffer').trim() === '') return null;
   return body.number('minOffer') === 0 ? 0 : requirePrice(body, 'minOffer');

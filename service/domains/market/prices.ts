@@ -2,7 +2,7 @@ import { tierOf } from '../../world/catalogue/tiers';
 import type { Random } from '../../world/random';
 import type { World } from '../../world/World';
 
-/** A random price. `weight` says how common the item is: rarer ones usually cost more. */
+/** `weight` says how common the item is: rarer ones usually cost more. */
 export const priceOf = (weight: number, random: Random) =>
   Math.max(1, Math.round((3000 / (weight + 15)) * (0.5 + random.fraction())) / 10);
 

@@ -6,10 +6,7 @@ import { priceOf, priceOfCard } from './prices';
 
 const LISTED_BY_OTHERS = 400;
 
-/**
- * Several users sell a legendary card that the demo user doesn't have. Some copies have a token, some sellers take
- * offers.
- */
+/** Several users sell a legendary card that the demo user doesn't have. */
 function seedWanted({ users, items, catalogue, random: randomFor }: World, book: MarketBook, demoId: number) {
   const random = randomFor('wanted card');
   const owned = new Set(items.cards.peek(demoId).map(({ cardTemplateId }) => cardTemplateId));
@@ -30,7 +27,6 @@ function seedWanted({ users, items, catalogue, random: randomFor }: World, book:
   });
 }
 
-/** Lists stickers and packs of other users, and some of the demo user's own. Two of the demo user's get an offer. */
 function seedStickersAndPacks(
   { users, items, catalogue, random: randomFor }: World,
   book: MarketBook,
@@ -64,7 +60,6 @@ function seedStickersAndPacks(
   for (const listing of [own[0], own.at(-1)]) if (listing) book.addOffer(listing, rivalId, listing.price - 1);
 }
 
-/** Cards that can be sold by users other than the demo user. */
 const forSale = memoizeBySeed(({ users, items }: World) =>
   users
     .all()
@@ -74,7 +69,6 @@ const forSale = memoizeBySeed(({ users, items }: World) =>
     .sort((one, other) => one.id - other.id),
 );
 
-/** Fills the market with items of every type, and with offers between the demo user and the second user. */
 export function seedMarket(world: World, book: MarketBook) {
   const { users, items, catalogue, random: randomFor } = world;
   const random = randomFor('market');

@@ -7,7 +7,6 @@ import { domainState } from '../../world/parts';
 import type { World } from '../../world/World';
 
 const CARDS = 5;
-/** How likely a pack contains a sticker in addition to its cards. */
 const STICKER_CHANCE = 0.3;
 
 const draws = domainState((world) => world.random('pack contents'));
@@ -58,7 +57,6 @@ function drawStickers(world: World, { categoryId, properties }: PackTemplate): S
   return random.chance(STICKER_CHANCE) ? random.some(possible, 1) : [];
 }
 
-/** Opens a pack: removes it, and gives its contents to the user. */
 export function openPack(world: World, pack: OwnedPack, userId: number): PackContents {
   const { items } = world;
   const cardTemplates = drawCards(world, pack.packTemplate);

@@ -14,12 +14,10 @@ import { runSales } from './sales';
  */
 const QUEST_DELAY = 25_000;
 
-/** The packs in the store, and those that users haven't opened yet. */
 export const packs: Domain = ({ api, world, dev }) => {
   const { catalogue, clock, items, users } = world;
   runSales(world);
 
-  /** The user's unopened packs, except those that are for sale on the market. */
   const unopened = (userId: number, categoryId: number) =>
     items.packs
       .of(userId)

@@ -18,7 +18,6 @@ import {
 /** Weeks are counted from January 5, 1970. */
 const FIRST_MONDAY = 4 * DAY;
 
-/** A quest with the user's progress. */
 interface Quest {
   id: number;
   plan: QuestPlan;
@@ -32,13 +31,11 @@ interface Quest {
 
 interface UserQuests {
   quests: Quest[];
-  /** When the current daily and weekly quests end. */
   ends: Record<'daily' | 'weekly', number>;
 }
 
 const thumb = (url: string) => url.replace(/(\.\w+)$/, '_thumb$1');
 
-/** A reward in the form that the app needs: amounts, and thumbnails of packs and cards. */
 function rewardOf({ catalogue }: World, categoryId: number, planned: PlannedReward) {
   const { coins = 0, silvercoins = 0, craftingcoins = 0, pack, card } = planned;
   const packs = catalogue.packTemplates
@@ -127,7 +124,6 @@ export const quests = domainState((world) => {
     return user;
   }
 
-  /** All quests that the app shows in a category. */
   const questsIn = (userId: number, categoryId: number) => [
     ...of(userId, categoryId).quests,
     ...of(userId, 'shared').quests,
@@ -198,7 +194,6 @@ export const quests = domainState((world) => {
       return shown(quest);
     },
 
-    /** Counts an action of the user, and sends a live event for each quest with new progress. */
     advance(userId: number, action: QuestAction, amount = 1, categoryId = 1) {
       for (const quest of questsIn(userId, categoryId)) {
         if (quest.plan.action !== action || quest.completed) continue;
@@ -212,7 +207,6 @@ export const quests = domainState((world) => {
       }
     },
 
-    /** Fills a quest's progress, so that its reward can be collected. */
     reach(userId: number, title: string) {
       const quest =
         questsIn(userId, 1).find(({ plan }) => plan.title === title) ?? notFound('This quest doesn’t exist.');

@@ -228,7 +228,7 @@ export const GAME_QUESTS: QuestPlan[] = [
 /** The id of a category, or 'shared' for quests that all categories share. */
 export type QuestList = number | 'shared';
 
-/** Returns the quests in a list. Only the first category has those about the game and crafting. */
+/** Only the first category has quests about the game and crafting. */
 export function plansOf(list: QuestList): QuestPlan[] {
   const plans = list === 1 ? [...QUESTS, ...GAME_QUESTS] : QUESTS.filter(({ action }) => action !== 'craft');
   return plans.filter(({ isShared = false }) => isShared === (list === 'shared'));

@@ -30,7 +30,7 @@ const sum = (values: readonly number[]) => values.reduce((total, value) => total
 /** Counts the values that appeared before: 2 for a, a, a, b. */
 const countRepeats = (values: readonly unknown[]) => values.length - new Set(values).size;
 
-/** How strong a set of cards is in a match. Also used for computer-controlled opponents. */
+/** Also used for computer-controlled opponents. */
 export function strengthOf(world: World, slots: readonly Slot[]): Omit<UltimateTeamRoster, 'id' | 'name'> {
   const { catalogue, items } = world;
   const players = slots.map(({ card }) => {
@@ -92,7 +92,6 @@ export const startingRosters = domainState((world) =>
   firstRosters(world).map((roster): Roster => ({ id: world.nextId('roster'), ...roster })),
 );
 
-/** All users' rosters, by id. */
 export const rosterBook = domainState(
   (world) => new Map(startingRosters(world).map((roster) => [roster.id, roster])),
 );

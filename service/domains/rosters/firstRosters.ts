@@ -20,7 +20,7 @@ interface Candidate {
 
 type Place = Pick<Candidate, 'cardId' | 'roleId'> & Pick<Slot, 'isFlex'>;
 
-/** The user's player cards, best rating first. */
+/** Best rating first. */
 function candidatesOf({ items, catalogue }: World, userId: number): Candidate[] {
   const candidates = items.cards.peek(userId).flatMap(({ id, rating = 0, cardTemplateId }): Candidate[] => {
     const template = catalogue.cardTemplate(cardTemplateId);
@@ -57,7 +57,6 @@ const ordinary = (candidates: Candidate[]) => lineUp(candidates.filter(isAfforda
 
 const topBonusOf = ({ level }: CardTemplate) => level?.bonuses['5'] ?? 0;
 
-/** Prefers the cards with the highest bonus at level 5. */
 const veterans = (candidates: Candidate[]) =>
   lineUp(
     candidates
@@ -85,7 +84,7 @@ const OTHER_TEAMS = [
 
 const VETERANS = 'Veterans';
 
-/** Picks the cards for all rosters at the start. No card is in two of them. */
+/** No card is in two rosters. */
 const lineUps = memoizeBySeed((world: World) => {
   const chosen: { userId: number; name: string; places: Place[] }[] = [];
   const candidates = new Map<number, Candidate[]>();
@@ -117,9 +116,6 @@ const lineUps = memoizeBySeed((world: World) => {
   return chosen;
 });
 
-/**
- * The rosters at the start. The demo user has one of every kind, such as one over the salary cap and an unfinished one.
- */
 export const firstRosters = (world: World): Omit<Roster, 'id'>[] =>
   lineUps(world).map(({ userId, name, places }) => {
     const slots = places.map(({ cardId, ...place }) => ({ card: world.items.card(cardId), ...place }));

@@ -2,7 +2,6 @@ import { TUTORIAL_CARDS } from '../../world/catalogue/tutorialCards';
 import type { Account, NewAccount } from '../../world/users';
 import type { World } from '../../world/World';
 
-/** Free packs for new users, one per category. */
 const FIRST_PACKS = ['Starter Pack', 'Streamer Pack', 'Mobile Pack', 'Tier One Pack'];
 
 export function addAccount({ users, catalogue, items }: World, fields: NewAccount): Account {

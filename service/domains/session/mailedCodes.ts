@@ -37,7 +37,6 @@ export function mailCode(world: World, purpose: Purpose, email: string) {
   outbox.mails.unshift({ to: email, subject: SUBJECTS[purpose], code, sent: clock.date() });
 }
 
-/** Checks a code and uses it up. Refuses if it is wrong or has expired. */
 export function consumeCode(world: World, purpose: Purpose, email: string, code: string) {
   const key = keyOf(purpose, email);
   const known = mailedCodes(world).get(key);

@@ -28,7 +28,6 @@ interface Grant {
 
 const grants = domainState(() => new Map<string, Grant>());
 const states = domainState(() => new Set<string>());
-/** Settings for new users who sign in with Apple. */
 const newAppleUsers = domainState(() => ({ verifiedEmail: true }));
 
 const providerNamed = (name: string): Provider =>
@@ -76,7 +75,6 @@ export const addProviders: Domain = ({ api, web, world, tokens, dev }) => {
     return isValid ? grant : refuse('This sign-in has expired. Please start again.');
   }
 
-  /** Returns a username that isn't taken, based on the preferred one. */
   function freeUsername(preferred: string) {
     const base = preferred
       .replace(/[^\p{L}\p{N}_-]/gu, '')

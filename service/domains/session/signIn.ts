@@ -3,7 +3,7 @@ import type { Domain } from '../../Domain';
 import type { Account, Users } from '../../world/users';
 import { loginResponse } from './loginResponse';
 
-/** Returns the account. Refuses without saying whether the email address or the password was wrong. */
+/** Refuses without saying whether the email address or the password was wrong. */
 export function checkCredentials(users: Users, email: string, password: string): Account {
   const account = users.byEmail(email);
   if (!account || !users.hasPassword(account, password)) return refuse('Wrong email or password.');

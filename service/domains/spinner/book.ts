@@ -37,7 +37,6 @@ function seedHistory({ clock, users }: World, userId: number): SpinRecord[] {
   }));
 }
 
-/** The spins of all users, with a separate wheel for each category. */
 export const spins = domainState((world) => {
   const { clock, funds, items, catalogue } = world;
   const known = new Map<string, UserSpins>();
@@ -49,7 +48,6 @@ export const spins = domainState((world) => {
     const fresh = {
       history,
       lastSpin: clock.now() - 24 * HOUR,
-      // The first free spin is available immediately.
       nextFree: clock.now(),
       bought: 0,
       granted: 0,

@@ -7,17 +7,14 @@ interface WheelPrize {
   coins?: number;
   craftingcoins?: number;
   isJackpot?: boolean;
-  /** Random cards of these tiers. */
   cards?: { amount: number; tiers: string[] };
   /** Part of the pack's name. */
   pack?: string;
-  /** How likely the prize is, compared to the others. */
   weight: number;
 }
 
 const COMMON = ['Common', 'Team Tier'];
 
-/** The prizes on the wheel, in order. */
 export const PRIZES: WheelPrize[] = [
   { name: '5 nuvcoins', coins: 5, weight: 10 },
   { name: '10 boosts', craftingcoins: 10, weight: 8 },

@@ -69,7 +69,6 @@ function createBook(world: World) {
     return items.packs.find(item.id) !== undefined;
   }
 
-  /** Exchanges the items, and closes the trade. */
   function settle(deal: Deal) {
     for (const side of deal.sides) {
       for (const item of side.items) {
@@ -104,7 +103,7 @@ function createBook(world: World) {
     add,
     settle,
 
-    /** The user's trades, newest first. */
+    /** Newest first. */
     of: (userId: number, status: string) =>
       [...deals.values()]
         .filter((deal) => deal.status === status && deal.sides.some((side) => side.userId === userId))
@@ -128,7 +127,6 @@ function createBook(world: World) {
       return announce(add(userId, sides));
     },
 
-    /** Asks the owner of a physical card's digital twin to hand it over. */
     requestTransfer(userId: number, card: Card): Deal {
       const ownerId = card.userId ?? refuse('This card has no owner.');
       const sides: Deal['sides'] = [
@@ -176,7 +174,6 @@ function createBook(world: World) {
 
 export type TradeBook = ReturnType<typeof createBook>;
 
-/** All trades, whether open or closed. */
 export const tradeBook = domainState((world) => {
   const book = createBook(world);
   seedTrades(world, book);

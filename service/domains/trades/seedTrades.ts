@@ -3,10 +3,6 @@ import { DAY } from '../../world/time';
 import type { World } from '../../world/World';
 import type { TradeBook } from './book';
 
-/**
- * Seeds past trades, and open ones between the demo user and the second user: an offer and a card request from each,
- * and an offer of stickers for a pack.
- */
 export function seedTrades({ users, items, clock, random: randomFor }: World, book: TradeBook) {
   const random = randomFor('trades');
   const demo = users.byEmail(DEMO.email);

@@ -8,16 +8,13 @@ const MAX_ZOOM = 1.25;
 /** Space to show around a fight, in cells. */
 const MARGIN = 2.5;
 
-/** Where a fight takes place along an axis: its middle and its length, in cells. */
 function extentOf(fighting, axis) {
   const values = fighting.map((point) => point[axis]);
   const [low, high] = [Math.min(...values) - MARGIN, Math.max(...values) + MARGIN];
   return { middle: (low + high) / 2, length: high - low };
 }
 
-/**
- * Returns the camera position for a fight. `minScale` is the number of pixels per cell at which the map fills the view.
- */
+/** `minScale` is the number of pixels per cell at which the map fills the view. */
 function goalOf(fighting, view, minScale) {
   if (fighting.length === 0) return { x: width / 2, y: height / 2, zoom: 1 };
   const [x, y] = ['x', 'y'].map((axis) => extentOf(fighting, axis));
@@ -25,7 +22,7 @@ function goalOf(fighting, view, minScale) {
   return { x: x.middle, y: y.middle, zoom: Math.max(1, zoom) };
 }
 
-/** Moves the camera towards the current fight, without leaving the map. Returns the number of pixels per cell. */
+/** Returns the number of pixels per cell. */
 export function moveCamera({ shots }, time, places, view, seconds) {
   const fighting = shots
     .filter(([at, , , damage]) => damage && Math.abs(at - time) < 0.7)

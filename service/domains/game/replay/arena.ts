@@ -16,7 +16,6 @@ export interface Building {
   height: number;
 }
 
-/** A map, seen from above. */
 export interface Arena {
   buildings: Building[];
   isOpen: (x: number, y: number) => boolean;
@@ -65,7 +64,6 @@ export interface Point {
   y: number;
 }
 
-/** Whether two points see each other, without a building in between. */
 export function isInSight({ isOpen }: Arena, from: Point, to: Point): boolean {
   const steps = Math.ceil(Math.hypot(to.x - from.x, to.y - from.y) * 3);
   for (let step = 1; step < steps; step += 1) {

@@ -4,7 +4,7 @@ import { playRound, type Round, type Side } from './playRound';
 
 const WINS_NEEDED = 3;
 
-/** Decides who wins each round. The winner of the match wins the last one. */
+/** The winner of the match wins the last round. */
 function planRounds(random: Random, winner: Side): Side[] {
   const loser = winner === 'ct' ? 't' : 'ct';
   const lost = random.pick([0, 1, 1, 2, 2]);

@@ -6,7 +6,7 @@ export type Side = 'ct' | 't';
 /** At `at` seconds one player fires at another, who loses `damage`: 0 is a miss. */
 type Shot = [at: number, from: number, to: number, damage: number];
 
-/** A round as the replay shows it. Players are identified by index: 0 to 4 are on one side, 5 to 9 on the other. */
+/** Players are identified by index: 0 to 4 are on one side, 5 to 9 on the other. */
 export interface Round {
   winner: Side;
   /** For each frame, every player's x and y in tenths of a cell. */
@@ -55,7 +55,7 @@ function lineUp(arena: Arena, random: Random): Fighter[] {
   });
 }
 
-/** Plays a round. `skill` multiplies the accuracy of each side. Returns nothing if no side wins in time. */
+/** `skill` multiplies the accuracy of each side. Returns nothing if no side wins in time. */
 export function playRound(arena: Arena, random: Random, skill: Record<Side, number>): Round | undefined {
   const fighters = lineUp(arena, random);
   const frames: number[][] = [];
