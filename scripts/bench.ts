@@ -25,10 +25,7 @@ function median(values: number[]): number {
   return sorted[Math.floor(sorted.length / 2)] ?? Number.NaN;
 }
 
-/**
- * Measures both apps several times and prints the medians. The apps take turns, so that other programs on this computer
- * affect both about equally.
- */
+/** The apps take turns, so that other programs on this computer affect both about equally. */
 async function compare({ title, unit, measure }: Measurement, apps: readonly [BenchApp, BenchApp]) {
   const results = new Map<BenchApp, number[]>(apps.map((app) => [app, []]));
   for (let round = 0; round < ROUNDS; round += 1) {

@@ -1,4 +1,3 @@
-/** Finds the browser for the end-to-end tests and benchmarks, and defines the phone that it emulates. */
 import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { homedir } from 'node:os';
@@ -32,7 +31,7 @@ const WINDOWS_NAMES = [
   'Microsoft/Edge/Application/msedge.exe',
 ];
 
-/** Looks for an installed browser. macOS and Windows install programs for all users or only for the current one. */
+/** macOS and Windows install programs for all users or only for the current one. */
 function findInstalled() {
   const { PATH = '', PROGRAMFILES = '', 'PROGRAMFILES(X86)': OLDER = '', LOCALAPPDATA = '' } = process.env;
   const locations = [
@@ -45,13 +44,11 @@ function findInstalled() {
     .find(existsSync);
 }
 
-/** Installs Debian's package of Chromium, if this user may do that. */
 function installChromium() {
   const apt = (...args) => spawnSync('apt-get', ['-qq', ...args], { stdio: 'ignore' }).status === 0;
   return process.getuid?.() === 0 && apt('update') && apt('install', '-y', 'chromium-headless-shell');
 }
 
-/** Returns the browser's path. If there is none and it can't be installed, the error explains how to get one. */
 export function findChrome() {
   const { CHROME } = process.env;
   if (CHROME) {

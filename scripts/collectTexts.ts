@@ -41,7 +41,7 @@ function possibleTexts(node: unknown): string[] {
   return [];
 }
 
-/** Joins the lines of text between tags as React does. */
+/** Joins the lines of text between tags as JSX does. */
 function jsxText(text: string): string {
   const lines = text.split('\n').map((line, index, { length }) => {
     const start = index > 0 ? line.trimStart() : line;

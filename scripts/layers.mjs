@@ -1,14 +1,12 @@
 /**
- * Checks the layers of `src/`: which may import which, and which packages only one layer may use. Type imports count
- * too; tests may import anything. As a program (`node scripts/layers.mjs`) it also finds components that load at every
- * start, and names that differ only in upper and lower case. The layers are described in docs/architecture.md.
+ * Checks the layers of `src/`, which are described in docs/architecture.md. Type imports count too; tests may import
+ * anything.
  */
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, posix, relative } from 'node:path';
 
 /** Lowest first. A layer imports only from itself and from the layers before it. */
 const LAYERS = [
-  // Types of what the service sends.
   'data/records',
   'theme',
   'platform',
@@ -82,7 +80,6 @@ function findViolation(path, from) {
   return undefined;
 }
 
-/** Checks one file of `src/`, and returns what is wrong as lines to print. */
 export function checkImports(path, source) {
   if (path.startsWith('src/testing/')) return [];
   if (!layerOf(path)) return [`${path}: this folder belongs to no layer; add it to scripts/layers.mjs`];
@@ -153,7 +150,6 @@ export function findSimilarNames(paths) {
   return [...problems];
 }
 
-/** Top-level folders to skip: hidden ones such as `.git`, and those with packages or builds. */
 const IGNORED = /^(\..*|node_modules|build|dist|android|ios)$/;
 
 function pathsIn(project) {

@@ -1,4 +1,4 @@
-/** Helpers for all commands. The packages may not be installed yet, so this file uses only Node's own modules. */
+/** The packages may not be installed yet, so this file uses only Node's own modules. */
 import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { createServer } from 'node:net';
@@ -7,7 +7,6 @@ import { fileURLToPath } from 'node:url';
 
 export const PROJECT = join(dirname(fileURLToPath(import.meta.url)), '..');
 
-/** Exits with a message instead of a stack trace. */
 export function exitWithError(message) {
   console.error(`\n${message}\n`);
   process.exit(1);
@@ -30,7 +29,7 @@ function checkNode() {
 
 const readJson = (path) => JSON.parse(readFileSync(join(PROJECT, path), 'utf8'));
 
-/** Whether node_modules matches package-lock.json. npm's file `.package-lock.json` lists what is installed. */
+/** npm's file `.package-lock.json` lists what is installed. */
 function isInstalled() {
   if (!existsSync(join(PROJECT, 'node_modules/.package-lock.json'))) return false;
   const installed = readJson('node_modules/.package-lock.json').packages;
@@ -40,7 +39,6 @@ function isInstalled() {
   );
 }
 
-/** Checks the version of Node, and installs the packages if they are missing or outdated. */
 export function ensureInstalled() {
   checkNode();
   if (isInstalled()) return;
@@ -58,7 +56,6 @@ export function ensureInstalled() {
 
 export const typescriptArgs = (file, ...args) => ['--import', 'tsx', file, ...args];
 
-/** Runs a program, and returns its exit code and output. `signal` can stop it early. */
 export function run(program, args, { env, cwd = PROJECT, signal } = {}) {
   return new Promise((resolve) => {
     const child = spawn(program, args, {

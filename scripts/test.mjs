@@ -1,6 +1,6 @@
 /**
- * `npm test` runs all checks at the same time, `npm run check` only the quick ones. Each step reports how many tests
- * passed and failed. With `npm test`, a step without any tests counts as failed.
+ * `npm test` runs all checks at the same time, `npm run check` only the quick ones. With `npm test`, a step without any
+ * tests counts as failed.
  */
 import { spawnSync } from 'node:child_process';
 import {
@@ -33,12 +33,10 @@ const JEST = ['--max-old-space-size=1000', 'node_modules/jest/bin/jest.js'];
 const HALF_THE_CORES = '--maxWorkers=50%';
 const WHOLE_APP_TEST = 'src/screens/oddRecords.test.tsx';
 
-/** Counts a command as one test. */
 const asTest = ({ code, output }) => ({ passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1, output });
 
 const command = async (...args) => asTest(await runNode(args));
 
-/** Finds the tests next to files that have changed since the last commit. */
 function findTestsNearChanges() {
   const { stdout } = spawnSync('git', ['status', '--porcelain', '-uall', '-z'], { cwd: PROJECT });
   const changed = String(stdout)
@@ -132,7 +130,6 @@ async function checkNativeProjects() {
   }
 }
 
-/** Builds the Android and iOS code, compiles it for phones, and runs an end-to-end test with it. */
 async function testPhoneCode() {
   const files = { android: join(BUILD, 'android.js'), ios: join(BUILD, 'ios.js') };
   const bundle = await bundleForPhones(files);

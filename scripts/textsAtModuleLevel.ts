@@ -4,7 +4,6 @@ import { isTextCall, type Node, nodesIn, parseSource } from './collectTexts';
 const runsLater = ({ type, static: isStatic }: Node) =>
   /Function|Method/.test(type) || (type === 'ClassProperty' && !isStatic);
 
-/** Finds calls of `t` that run only once, when the module loads. Returns them as lines to print. */
 export function findTextsAtModuleLevel(source: string, file: string): string[] {
   const found: string[] = [];
   const visit = (node: Node) => {

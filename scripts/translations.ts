@@ -7,7 +7,6 @@ const PROJECT = join(__dirname, '..');
 const SOURCES = join(PROJECT, 'src');
 const FILE = join(PROJECT, 'service/translations/en-US.json');
 
-/** Reads the app's source files, each with its path. */
 const readSources = () =>
   readdirSync(SOURCES, { recursive: true, withFileTypes: true })
     .filter(({ name }) => /\.tsx?$/.test(name) && !/\.(test|d)\.tsx?$/.test(name))

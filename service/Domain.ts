@@ -5,10 +5,8 @@ import type { Tokens } from './core/tokens';
 import type { DevTools } from './dev/devTools';
 import type { World } from './world/World';
 
-/** What each domain receives, to register its calls, pages and tools. */
 interface ServiceParts {
   world: World;
-  /** Registers calls of the API. */
   api: Api;
   /** Registers web pages and files, by their full path. */
   web: Hono;

@@ -148,7 +148,7 @@ export interface Card extends App.Card {
 }
 
 export interface Sticker extends App.Sticker {
-  /** Id of the current owner. Absent if no one owns the sticker. */
+  /** Absent if no one owns the sticker. */
   userId?: number;
   stickerTemplate: StickerTemplate;
   rating: number;

@@ -35,7 +35,6 @@ export function createClient(service: Service, jwt?: string) {
   };
 }
 
-/** Signs in as the demo user, or as another one: `signIn(service, RIVAL)`. */
 export async function signIn(service: Service, { email, password } = DEMO) {
   const credentials = { email, password, device: 'ios' };
   const response = await createClient(service).post<{ jwt: string }>('auth/login', credentials);

@@ -32,11 +32,9 @@ function progress(moment: number, from: number, to: number) {
   return part * part * (3 - 2 * part);
 }
 
-/** A dark background with a glow in the center. */
-const dark = (color: string, width = WIDTH, height = HEIGHT) =>
+const darkBackground = (color: string, width = WIDTH, height = HEIGHT) =>
   `<defs><radialGradient id="night" cx="0.5" cy="0.5" r="0.75"><stop offset="0" stop-color="${color}" stop-opacity="0.55"/><stop offset="1" stop-color="${color}" stop-opacity="0"/></radialGradient></defs><rect width="${width}" height="${height}" fill="#08090d"/><rect width="${width}" height="${height}" fill="url(#night)"/>`;
 
-/** Rays of light from one point. */
 function rays(color: string, turn: number, strength: number, x = WIDTH / 2, y = HEIGHT / 2) {
   const shapes = Array.from({ length: 12 }, (_, index) => {
     const angle = ((index * 30 + turn) * Math.PI) / 180;
@@ -61,7 +59,6 @@ function particles(colors: string[], moment: number, width: number, height: numb
 const flash = (strength: number) =>
   `<rect width="${WIDTH}" height="${HEIGHT}" fill="#fff" fill-opacity="${strength.toFixed(2)}"/>`;
 
-/** A pack shakes, its top tears off, and light comes out. */
 async function packOpening(name: string, look: Look, person?: Person, note?: string): Promise<Video> {
   const icon = iconFor(name.replace(/pack/i, ''));
   const drawing = drawPack({ name, look, person, icon, note });
@@ -77,7 +74,7 @@ async function packOpening(name: string, look: Look, person?: Person, note?: str
       const turn = Math.sin(moment * 150) * shake * 3.4;
       const light = progress(moment, 0.25, 0.7);
       const image = `<image href="${pack}" width="240" height="400"/>`;
-      return `${dark(look.accent)}${rays(lighten(look.accent, 0.3), moment * 60, light * 0.5)}
+      return `${darkBackground(look.accent)}${rays(lighten(look.accent, 0.3), moment * 60, light * 0.5)}
         <defs><clipPath id="top"><rect width="240" height="30"/></clipPath><clipPath id="rest"><rect y="30" width="240" height="370"/></clipPath></defs>
         <g transform="translate(${WIDTH / 2} ${HEIGHT / 2 + (1 - arrival) * 260}) rotate(${turn.toFixed(2)}) scale(${scale.toFixed(3)}) translate(-120 -200)">
           <path d="M20 32L${-60 - torn * 90} -260H${300 + torn * 90}L220 32Z" fill="${lighten(look.accent, 0.6)}" fill-opacity="${(torn * 0.75).toFixed(2)}"/>
@@ -95,7 +92,7 @@ const matchStart: Video = {
     const offset = (1 - progress(moment, 0, 0.2) + progress(moment, 0.78, 1)) * HEIGHT * 0.75;
     const name = progress(moment, 0.2, 0.3);
     const size = 84 - name * 22;
-    return `${dark('#c90a46')}
+    return `${darkBackground('#c90a46')}
       <path d="M0 ${-offset}H${WIDTH}V${HEIGHT * 0.4 - offset}L0 ${HEIGHT * 0.6 - offset}Z" fill="#0B4C8D"/><path d="M0 ${HEIGHT * 0.6 + offset}L${WIDTH} ${HEIGHT * 0.4 + offset}V${HEIGHT + offset}H0Z" fill="#FD9A1B"/>
       <path d="M0 ${HEIGHT * 0.2 - offset}L${WIDTH} ${-offset}V${HEIGHT * 0.1 - offset}L0 ${HEIGHT * 0.3 - offset}ZM0 ${HEIGHT * 0.85 + offset}L${WIDTH} ${HEIGHT * 0.65 + offset}V${HEIGHT * 0.7 + offset}L0 ${HEIGHT * 0.9 + offset}Z" fill="#fff" fill-opacity="0.12"/>
       <g fill-opacity="${(name * (1 - progress(moment, 0.78, 0.88))).toFixed(2)}" transform="translate(${WIDTH / 2} ${HEIGHT / 2 + size * 0.36}) skewX(-8)"><text text-anchor="middle" ${FACE.title} font-size="${size}" fill="#fff">ZARN</text></g>
@@ -103,7 +100,7 @@ const matchStart: Video = {
   },
 };
 
-/** Arrows rise faster and faster. The center stays dark, so that the card's level is readable there. */
+/** The center stays dark, so that the card's level is readable there. */
 const levelUp: Video = {
   seconds: 4,
   draw(moment) {
@@ -113,14 +110,13 @@ const levelUp: Video = {
       const near = 1 - Math.abs(y - HEIGHT / 2) / HEIGHT;
       return `<path d="M${WIDTH / 2 - 90} ${y + 50}L${WIDTH / 2} ${y}L${WIDTH / 2 + 90} ${y + 50}" fill="none" stroke="#1ee0cf" stroke-width="${(9 + moment * 12).toFixed(1)}" stroke-opacity="${(near * (0.2 + moment * 0.5)).toFixed(2)}"/>`;
     });
-    return `${dark('#0baaaa')}${rays('#5ff5e6', moment * 50, moment * 0.22)}${chevrons.join('')}${flash(progress(moment, 0.72, 0.78) * (1 - progress(moment, 0.78, 0.95)) * 0.3)}
+    return `${darkBackground('#0baaaa')}${rays('#5ff5e6', moment * 50, moment * 0.22)}${chevrons.join('')}${flash(progress(moment, 0.72, 0.78) * (1 - progress(moment, 0.78, 0.95)) * 0.3)}
       <defs><linearGradient id="calm" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#04191b" stop-opacity="0"/><stop offset="0.36" stop-color="#04191b" stop-opacity="0.88"/><stop offset="0.64" stop-color="#04191b" stop-opacity="0.88"/><stop offset="1" stop-color="#04191b" stop-opacity="0"/></linearGradient></defs>
       <rect y="${HEIGHT / 2 - 170}" width="${WIDTH}" height="340" fill="url(#calm)"/>
       ${particles(['#ffffff', '#8ffcf0', '#ffb02e'], moment * 3, WIDTH, HEIGHT)}`;
   },
 };
 
-/** Six cards circle a hammer, move together and merge. */
 const craft: Video = {
   seconds: 3,
   draw(moment) {
@@ -132,7 +128,7 @@ const craft: Video = {
       const y = HEIGHT / 2 + Math.sin(angle) * far;
       return `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${((1 - close) * 300 + index * 10).toFixed(1)})"><rect x="-38" y="-57" width="76" height="114" rx="9" fill="${['#0f7c78', '#12938c', '#17ab9f'][index % 3]}" stroke="#8ffcf0" stroke-width="3"/></g>`;
     });
-    return `${dark('#17ab9f')}${rays('#8ffcf0', moment * 90, close * 0.4)}${pieces.join('')}${iconAt('hammer-fill', WIDTH / 2, HEIGHT / 2, 50 + close * 16)}
+    return `${darkBackground('#17ab9f')}${rays('#8ffcf0', moment * 90, close * 0.4)}${pieces.join('')}${iconAt('hammer-fill', WIDTH / 2, HEIGHT / 2, 50 + close * 16)}
       ${particles(['#ffffff', '#ffb02e'], moment * 3, WIDTH, HEIGHT)}${flash(progress(moment, 0.74, 0.92))}`;
   },
 };
@@ -141,7 +137,7 @@ const risingParticles = (colors: string[], background: string, width = WIDTH, he
   seconds: 5,
   width,
   height,
-  draw: (moment) => `${dark(background, width, height)}${particles(colors, moment, width, height)}`,
+  draw: (moment) => `${darkBackground(background, width, height)}${particles(colors, moment, width, height)}`,
 });
 
 /** The animated background of legendary cards, in the shape of the area inside their frame. */
@@ -150,10 +146,10 @@ const legendary: Video = {
   width: 720,
   height: 1264,
   draw: (moment) =>
-    `<g transform="scale(3)">${dark('#ffb02e', 240, 422)}${rays('#ffc85c', moment * 30, 0.3, 120, 158)}${particles(['#fff3c9', '#ffb02e'], moment, 240, 422, 30)}</g>`,
+    `<g transform="scale(3)">${darkBackground('#ffb02e', 240, 422)}${rays('#ffc85c', moment * 30, 0.3, 120, 158)}${particles(['#fff3c9', '#ffb02e'], moment, 240, 422, 30)}</g>`,
 };
 
-/** A few seconds of a match, for cards with a video clip: the player looks over a map and hits an opponent. */
+/** A few seconds of a match, for cards with a video clip. */
 const clip: Video = {
   seconds: 4,
   width: 240,
@@ -205,7 +201,6 @@ export const VIDEOS: Record<string, () => Video | Promise<Video>> = {
     packOpening('Diamond Pack 2022', lookOf('Blast Pro Series 2018 Holographic')),
 };
 
-/** Renders a video frame by frame and encodes it with ffmpeg. */
 export async function saveVideo(path: string, video: Video) {
   const { seconds, width = WIDTH, height = HEIGHT, draw } = video;
   const file = join(__dirname, '../../assets', path);

@@ -6,7 +6,6 @@ import { countRounds, ROUNDS, scrollGrid } from './helpers/scrollGrid';
 
 const roundOf = countRounds();
 
-/** Adds a collection of 3,000 cards to the service, renders their images, and returns the collection's id. */
 async function publishCollection(service: string): Promise<number> {
   const response = await fetch(`${service}/dev/publish-collection`, {
     method: 'POST',

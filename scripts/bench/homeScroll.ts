@@ -6,7 +6,6 @@ import type { Measurement } from './helpers/measurement';
 const EMPTY_PAGE = `document.body.innerHTML =
   '<div style="position:fixed;inset:0;overflow:auto"><div style="height:3000px;background:linear-gradient(red,blue)"></div></div>'`;
 
-/** Scrolls down and up twice, and returns the 95th percentile of the frame times. */
 async function measureScrolling(page: Page): Promise<number> {
   const devTools = await page.context().newCDPSession(page);
   return measureFrameTime(page, 0.95, async () => {

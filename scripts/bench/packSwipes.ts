@@ -18,7 +18,6 @@ const RESET_SERVICE = `fetch(NUVRA_SERVICE + '/dev/restart', {
   body: '{}',
 }).then((response) => response.ok)`;
 
-/** Goes from the tabs to the first card of a pack. */
 async function openPack(page: Page) {
   await page.evaluate(GRANT_PACK);
   const tap = (name: string | RegExp) =>

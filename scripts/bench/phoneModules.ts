@@ -3,10 +3,9 @@ import { Script } from 'node:vm';
 import type { Measurement } from './helpers/measurement';
 import { runUntilFirstText } from './helpers/runUntilFirstText';
 
-/** The start of a module in a bundle. */
 const MODULE_START = /^__d\(function ?\(.*?\) \{/gm;
 
-/** Counts the modules that run before the logo appears. Unlike a time, the number is the same in every run. */
+/** Unlike a time, the number of modules is the same in every run. */
 const measurement: Measurement = {
   title: 'Modules run before the first text',
   unit: '',

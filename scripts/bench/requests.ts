@@ -18,7 +18,6 @@ const tapTab = (name: string) => (page: Page) => page.getByRole('tab', { name })
 const tapButton = (name: string | RegExp) => (page: Page) =>
   page.getByRole('button', { name }).filter({ visible: true }).last().tap();
 
-/** Closes the open screen and opens another one directly. */
 const openScreen =
   (...args: Parameters<OpenScreen>) =>
   async (page: Page) => {
@@ -28,7 +27,7 @@ const openScreen =
     }, args);
   };
 
-/** What a user with hundreds of packs does. Each step ends when its text is visible. */
+/** What a user with hundreds of packs does. */
 const STEPS: Step[] = [
   ['Start', (page) => page.reload(), 'Content Calendar'],
   ['Library', tapTab('Library'), /^Core/],

@@ -1,4 +1,3 @@
-/** Replaces native modules, which exist only on phones, and speeds up the app's tests. */
 require('react-native-gesture-handler/jestSetup');
 
 jest.mock('react-native-reanimated', () => ({
@@ -109,7 +108,6 @@ jest.mock('@/translations/missing', () => ({ translationState: {}, recordMissing
 // expo-notifications mistakes Jest for the Expo Go app, and would warn that push notifications don't work there.
 jest.mock('expo-notifications/build/warnOfExpoGoPushUsage', () => ({ warnOfExpoGoPushUsage: jest.fn() }));
 
-// The user has allowed notifications.
 jest.mock('expo-notifications/build/NotificationPermissions', () => {
   const getPermissions = async () => ({ granted: true, ios: {} });
   return { getPermissionsAsync: getPermissions, requestPermissionsAsync: getPermissions };

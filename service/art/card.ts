@@ -13,11 +13,9 @@ export interface CardDesign {
   /** The main color, for tiers that have no look in `looks.ts`. */
   accentColor?: string;
   season: string;
-  /** The large text: a handle, a team or the name of an object. */
   title: string;
-  /** The small text below the title. */
   subtitle?: string;
-  /** The person on the card. Without one, the card shows `art`. */
+  /** Without a person, the card shows `art`. */
   person?: Person;
   /** A drawing for the middle of the card, 400 x 400. */
   art?: string;
@@ -32,7 +30,6 @@ export interface CardDesign {
   mint?: string;
   /** The copy's level from 1 to 5. Undefined if the card can't level up. */
   level?: number;
-  /** Name of the person who signed this copy. Absent if the copy isn't signed. */
   signedBy?: string;
   /** The height divided by the width. */
   ratio: number;
@@ -45,7 +42,6 @@ interface Layout {
   names: 'left' | 'middle' | 'side';
   /** The space at the bottom, for example for the mint number and the rating. */
   foot: number;
-  /** What is drawn behind the person. */
   behind?: 'role' | 'ring' | 'split' | 'film' | 'words';
   /** How far the person is moved to the right, to make room for texts on the left. */
   shift?: number;
@@ -91,10 +87,8 @@ const ROLE_ICONS: Record<string, string> = {
 
 const WIDTH = 402;
 
-/** Shortens a tier's name: "Tier 3 Legendary" becomes "Legendary". */
 const tierWord = (tier: string) => tier.replace(/^Tier \d /, '');
 
-/** Draws what is between the background and the person. */
 function backdrop(
   { behind, shift = 0 }: Layout,
   design: CardDesign,
@@ -141,10 +135,6 @@ function backdrop(
   }
 }
 
-/**
- * Draws the person or object on the card. A person's head is a little above the middle. On cards with a metal frame,
- * the person is larger, and the hair covers the frame's upper edge.
- */
 function drawSubject(
   { person, art, attached }: CardDesign,
   { shift = 0, foot }: Layout,
@@ -160,14 +150,12 @@ function drawSubject(
   return portraitAt(person, look.accent, WIDTH / 2 + shift, middle, head);
 }
 
-/** Draws the title again, large and faint, vertically along the right edge. */
 function drawFaintTitle(title: string, { accent }: Look, height: number) {
   const size = fittingSize(title, height * 0.86, 180);
   const word = line(title, { x: 0, y: 0, size, color: lighten(accent, 0.2), opacity: 0.17 });
   return `<g transform="translate(${WIDTH - 30} ${height * 0.92}) rotate(-90)">${word}</g>`;
 }
 
-/** Draws the title. On large cards, also the tier and the subtitle. */
 function drawTitle(design: CardDesign, title: string, layout: Layout, { accent }: Look, height: number) {
   const { isSmall } = design;
   const isSide = layout.names === 'side';
@@ -196,7 +184,6 @@ function drawTitle(design: CardDesign, title: string, layout: Layout, { accent }
     ${line(title, { ...name, x: 38, y: base })}${line(subtitle, { ...small, x: 40, y: bottom, color: grey })}`;
 }
 
-/** Draws what belongs to one copy of a card: mint number, level and signature. */
 function drawCopyDetails({ mint, level, signedBy, isSmall }: CardDesign, { accent }: Look, height: number) {
   if (!mint) return '';
   const scale = isSmall ? 1.5 : 1;
@@ -212,7 +199,7 @@ function drawCopyDetails({ mint, level, signedBy, isSmall }: CardDesign, { accen
   return line(mint, { x: 40, y: base, size: isSmall ? 27 : 17, face: 'number' }) + notches + signedName;
 }
 
-/** Draws the team's logo and the season in the upper corners. Small cards leave the left corner free for the app. */
+/** Small cards leave the upper left corner free for the app. */
 function drawCorners(
   { logo = '', season, isSmall }: CardDesign,
   { hasBusyCorner }: Layout,
@@ -226,7 +213,7 @@ function drawCorners(
     ${hasBusyCorner ? '' : line(year, { ...place, size: 13, color: lighten(accent, 0.5), face: 'black', spacing: 1 })}`;
 }
 
-/** Draws a card in two layers. Only `back` has the foil effect; `front` covers it. */
+/** Only `back` has the foil effect; `front` covers it. */
 function drawLayers(design: CardDesign) {
   const tierLook = lookOf(design.tier, design.accentColor);
   // The light from the right has the team's color.
@@ -260,7 +247,6 @@ function drawLayers(design: CardDesign) {
   return { back, front, height };
 }
 
-/** Draws a complete card. With `mint`, it is a certain copy. */
 export function drawCard(design: CardDesign): Drawing {
   const { back, front, height } = drawLayers(design);
   return { width: WIDTH, height, body: back + front };

@@ -24,7 +24,7 @@ const TIERS = [
   'Special Editions',
   'Onboarding',
 ];
-/** Chooses a look for something without a tier. The same name always gets the same look. */
+/** The same name always gets the same look. */
 const randomLook = (name: string) => lookOf(createRandom(`look ${name}`).pick(TIERS));
 
 /** Tiers that packs take their look from. The first tier whose word is in the pack's name counts. */
@@ -64,7 +64,6 @@ function drawPackById({ catalogue }: World, id: number): MaybeDrawing {
   });
 }
 
-/** Draws a bundle as three packs, fanned out. */
 async function drawBundle(world: World, id: number): Promise<Drawing | undefined> {
   const pack = await drawPackById(world, id);
   if (!pack) return undefined;
@@ -140,7 +139,6 @@ function drawPrize(kind: string): MaybeDrawing {
   return framedPrize(tier, solidIcon(iconFor(kind), lookOf(tier)));
 }
 
-/** Draws a product of the store as a pile of coins. */
 function drawProduct(id: number, isFund: boolean): MaybeDrawing {
   const square = (body: string) => ({ width: 400, height: 400, body });
   if (isFund) return square(coinPile(id > 3 ? 'boost' : 'silvercoin', ((id - 1) % 3) + 2));
@@ -204,9 +202,6 @@ const KINDS: Record<string, Draw> = {
   map: (_world, id) => (MAPS.some((map) => String(map.id) === id) ? drawMap(id) : undefined),
 };
 
-/**
- * Draws an image for kinds of objects that `KINDS` doesn't list. The image suits its role, such as a badge or a banner.
- */
 function drawByRole(kind: string, id: string, role: string): MaybeDrawing {
   const name = `${kind} ${id}`;
   const look = randomLook(name);
@@ -221,6 +216,6 @@ function drawByRole(kind: string, id: string, role: string): MaybeDrawing {
   return framed(look, 240, 360, solidIcon(iconFor(name), look));
 }
 
-/** Draws an image of the catalogue. Its path contains the kind of object, the object's id and, often, a role. */
+/** The image's path contains the kind of object, the object's id and, often, a role. */
 export const drawArt = (world: World, kind: string, id: string, role: string): MaybeDrawing =>
   Object.hasOwn(KINDS, kind) ? KINDS[kind]?.(world, id, role) : drawByRole(kind, id, role);

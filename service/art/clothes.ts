@@ -3,7 +3,6 @@ import { darken, lighten } from './colors';
 
 const INK = '#0b0b12';
 
-/** The outline of shoulders and chest in a portrait, for all clothes. */
 export const TORSO =
   'M262 884C300 960 380 1010 480 1006 590 1002 660 940 690 858 800 880 980 920 1080 1010L1200 1400H-260L-190 1030C-90 940 140 900 262 884Z';
 
@@ -28,7 +27,6 @@ interface Wearer {
   team?: string;
   /** Colors a jersey's seams or a hoodie's strings. */
   accent: string;
-  /** The side in the shadow. */
   shadow: 'left' | 'right';
   /** Makes the ids in this drawing unique. */
   id: string;
@@ -43,7 +41,7 @@ export const behindNeck = ({ color, team }: Wearer) =>
 const shadowOn = (side: Wearer['shadow']) =>
   `<path d="${side === 'right' ? 'M480 1006C590 1002 660 940 690 858L1080 1010 1200 1400H560Z' : 'M480 1006C380 1010 300 960 262 884L-190 1030-260 1400H400Z'}" fill="${INK}" fill-opacity="0.3"/>`;
 
-/** Draws a jersey. Its pattern is the same for the whole team. */
+/** The pattern is the same for the whole team. */
 function jersey({ team, color, accent, shadow, id }: Wearer) {
   const random = createRandom(`jersey ${team}`);
   const pattern = random.pick(Object.values(PATTERNS));

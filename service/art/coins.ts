@@ -13,7 +13,7 @@ const METALS: Record<Coin, Metal> = {
   boost: { light: '#c9fff0', main: '#1fc6b4', deep: '#07615f', ink: '#044543' },
 };
 
-/** Draws a coin, 256 x 256: with an N, or with a bolt for crafting boosts. */
+/** Draws a coin, 256 x 256. */
 export function coin(kind: Coin) {
   const { light, main, deep, ink } = METALS[kind];
   const symbol =

@@ -6,14 +6,13 @@ const HEIGHT = 160;
 const band = (color: string, x: number, y: number, width: number, height: number) =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" fill="${color}"/>`;
 
-/** Horizontal stripes of equal height. Repeat a color for a taller stripe. */
+/** Repeat a color for a taller stripe. */
 const rows = (...colors: string[]) =>
   colors
     .map((color, index) =>
       band(color, 0, (index * HEIGHT) / colors.length, WIDTH, HEIGHT / colors.length + 0.5),
     )
     .join('');
-/** Vertical stripes of equal width. */
 const columns = (...colors: string[]) =>
   colors
     .map((color, index) =>
@@ -21,7 +20,6 @@ const columns = (...colors: string[]) =>
     )
     .join('');
 
-/** A Nordic cross, as on the flag of Denmark. */
 const cross = (background: string, outer: string, inner = outer) =>
   band(background, 0, 0, WIDTH, HEIGHT) +
   band(outer, 66, 0, 42, HEIGHT) +
@@ -48,7 +46,6 @@ const unionJack = `${band('#012169', 0, 0, WIDTH, HEIGHT)}<path d="M0 0L240 160M
   <path d="M120 0V160M0 80H240" stroke="#fff" stroke-width="52"/><path d="M120 0V160M0 80H240" stroke="#c8102e" stroke-width="31"/>`;
 const unitedStates = `${rows(...Array.from({ length: 13 }, (_, index) => (index % 2 ? '#fff' : '#b22234')))}${band('#3c3b6e', 0, 0, 104, 86)}
   ${[0, 1, 2, 3].flatMap((row) => [0, 1, 2, 3, 4].map((column) => star(12 + column * 20, 13 + row * 20, 7, '#fff'))).join('')}`;
-/** The flag of Australia or New Zealand, with the Southern Cross in this color. */
 const southernCross = (starColor: string) =>
   `${band('#012169', 0, 0, WIDTH, HEIGHT)}<g transform="scale(0.5)">${unionJack}</g>${[
     [180, 30],
@@ -123,7 +120,6 @@ FLAGS.uk = unionJack;
 FLAGS['us-uk'] =
   `${unitedStates}<clipPath id="half"><path d="M240 0V160H0Z"/></clipPath><g clip-path="url(#half)">${unionJack}</g>`;
 
-/** Draws a country's flag by its code, or a globe if the code is unknown. */
 export function flag(country: string): Drawing {
   const known = FLAGS[country.toLowerCase()];
   const globe = `${band('#242a3d', 0, 0, WIDTH, HEIGHT)}<g fill="none" stroke="#8d95ad" stroke-width="5">${'<circle cx="120" cy="80" r="46"/><ellipse cx="120" cy="80" rx="19" ry="46"/><path d="M74 80H166"/>'}</g>`;

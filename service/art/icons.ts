@@ -27,7 +27,6 @@ const TEAM_COLORS = [
   '#ff5fa8',
   '#7ed33a',
 ];
-/** Icons for the logos of teams. */
 const EMBLEMS = [
   ...[
     'cat',
@@ -57,7 +56,6 @@ const EMBLEMS = [
     'shield-star',
   ],
 ];
-/** Icons for teams whose name suggests one. */
 const EMBLEMS_BY_WORD: [RegExp, string][] = [
   [/fox|wol|hound/i, 'dog-fill'],
   [/tiger|lion|cat/i, 'cat-fill'],
@@ -81,7 +79,6 @@ const SHIELDS = [
 
 const randomOf = (team: string) => createRandom(`team ${team}`);
 
-/** The color of a team's logo and jerseys, and of the light on its players' cards. */
 export const teamColor = (name: string) => randomOf(name).pick(TEAM_COLORS);
 
 /** Invents a logo for a team, 100 x 100. The same name always gets the same logo. */

@@ -18,10 +18,9 @@ type MaybeDrawing = Drawing | undefined | Promise<Drawing | undefined>;
 /** Card images are up to twice as wide as their path says. */
 const pixelWidth = (size = '402') => Math.min(Number(size) * 2, 804);
 
-/** Whether a card image is smaller than the full size, as in lists. */
 const isSmall = (size: string) => Number(size) < 402;
 
-/** How to draw the image at each path. `width` is its width in pixels, by default the drawing's own. */
+/** `width` is the image's width in pixels, by default the drawing's own. */
 const ROUTES: {
   path: RegExp;
   width?: (...parts: string[]) => number;
@@ -70,7 +69,6 @@ const ROUTES: {
   },
 ];
 
-/** The avatar of users without one. */
 const defaultAvatar: Drawing = {
   width: 200,
   height: 200,

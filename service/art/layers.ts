@@ -26,7 +26,6 @@ function mountHeight(variation: string, isPlayer: boolean): number {
   return isPlayer && variation !== 'full_minimal' ? 43 : 32;
 }
 
-/** A background for the upper part of a card. It fades out at the bottom. */
 const halfBackground = (look: Look): Drawing => ({
   width: 402,
   height: 478,
@@ -54,10 +53,7 @@ const BACK_SHADE = darkenCard(0, 0.72, 1);
 /** The plate at the bottom of a relic's frame, for the handle of the player who used the item. */
 const PLATE = '<path d="M96 664L112 622H290L306 664Z" fill="url(#metal)" stroke="#0a0a10" stroke-width="3"/>';
 
-/**
- * Draws a circle, and a line around the card. Only for the design that shows its player in that circle. That design has
- * no frame.
- */
+/** Only for the design that shows its player in this circle. That design has no frame. */
 function circleAndLine(look: Look) {
   const bright = lighten(look.accent, 0.4);
   return `<circle cx="203" cy="230" r="145" fill="${look.accent}" fill-opacity="0.35" stroke="${bright}" stroke-width="5"/>
@@ -116,10 +112,7 @@ export function drawTreatment({ catalogue }: World, id: number, role: string): D
   };
 }
 
-/**
- * Draws the background of an old team card with the team's logo. `id` consists of the ids of the treatment (the card
- * design) and the team: '12-3'.
- */
+/** `id` consists of the ids of the treatment (the card design) and the team: '12-3'. */
 export function drawTeamCard(world: World, id: string): Drawing | undefined {
   const [treatmentId, teamId] = id.split('-').map(Number);
   const backgroundLayer = drawTreatment(world, treatmentId ?? 0, 'background');
@@ -138,10 +131,7 @@ export function drawTeamCard(world: World, id: string): Drawing | undefined {
   };
 }
 
-/**
- * Draws the image of a clip card: the streamer on the background of a treatment (a card design). `id` consists of the
- * ids of the treatment and the streamer: '12-3'.
- */
+/** `id` consists of the ids of the treatment (the card design) and the streamer: '12-3'. */
 export function drawClipCard(world: World, id: string): Drawing | undefined {
   const [treatmentId, streamerId] = id.split('-').map(Number);
   const backgroundLayer = drawTreatment(world, treatmentId ?? 0, 'background');
@@ -149,7 +139,6 @@ export function drawClipCard(world: World, id: string): Drawing | undefined {
   return backgroundLayer && person && { ...backgroundLayer, body: `${backgroundLayer.body}${person.body}` };
 }
 
-/** Draws the image or the frame of an old insert card, which shows an object such as a trophy. */
 export function drawInsert({ catalogue }: World, id: string, role: string): Drawing | undefined {
   const template = catalogue.cardTemplates.find(({ insert }) => insert?.id === Number(id));
   if (!template?.insert) return undefined;
@@ -172,8 +161,8 @@ const NAMELESS = [
 ];
 
 /**
- * Draws a player or streamer. `id` consists of the person's id and optionally the id of a treatment (a card design),
- * which determines the size and colors.
+ * `id` consists of the person's id and optionally the id of a treatment (a card design), which determines the size and
+ * colors.
  */
 export function drawPerson(
   catalogue: World['catalogue'],

@@ -1,12 +1,9 @@
 import { darken, lighten, mix } from './colors';
 
-/** The look of a tier's cards. */
 export interface Look {
-  /** The tier's main color. */
   accent: string;
   /** The color of the light from the right. */
   second: string;
-  /** The pattern of the background. */
   pattern: 'hatch' | 'chevrons' | 'shards' | 'burst' | 'rays' | 'rings' | 'dots';
   /** From 0, a plain dark frame, to 4, a metal frame with gems. */
   frame: 0 | 1 | 2 | 3 | 4;
@@ -21,7 +18,7 @@ const LOOKS: Record<string, Look> = {
   'Tier 2 Epic': { accent: '#c035ea', second: '#ff2e83', pattern: 'burst', frame: 3 },
   'Tier 3 Legendary': { accent: '#ffb02e', second: '#ff5a1f', pattern: 'rays', frame: 4 },
   Roles: { accent: '#0fc2c0', second: '#1769ff', pattern: 'rings', frame: 1 },
-  // These two tiers are the higher levels of "Roles": similar colors with a silver or gold frame.
+  // These two tiers are the higher levels of "Roles".
   'Mastery Roles': { accent: '#12b3c4', second: '#1769ff', pattern: 'rings', frame: 3, metal: '#b9c6dc' },
   'Legendary Roles': { accent: '#12a5b8', second: '#0b4fd6', pattern: 'rings', frame: 4, metal: '#ffb02e' },
   'Limited Editions': { accent: '#e0683a', second: '#a11a4b', pattern: 'dots', frame: 3 },
@@ -40,22 +37,19 @@ const LOOKS: Record<string, Look> = {
   'Blast Pro Series 2018 Holographic': { accent: '#7df9ff', second: '#ff7df2', pattern: 'burst', frame: 4 },
 };
 
-/** The look of tiers that `LOOKS` doesn't list. */
 const DEFAULT_LOOK: Look = { accent: '#e3174f', second: '#7a2bff', pattern: 'shards', frame: 1 };
 
-/** Returns a tier's look. An unknown tier gets the default look with the given color. */
 export function lookOf(tier: string, accentColor = DEFAULT_LOOK.accent): Look {
   const accent = /^#[0-9a-f]{6}$/i.test(accentColor) ? accentColor : DEFAULT_LOOK.accent;
   return LOOKS[tier] ?? { ...DEFAULT_LOOK, accent };
 }
 
-/** Points of an SVG path, connected by lines. */
 const points = (...pairs: [number, number][]) =>
   pairs.map((pair) => pair.map((value) => value.toFixed(1)).join(' ')).join('L');
 
 /**
- * Draws the background's pattern. Don't let it extend further to the left than the card is wide, or the SVG library
- * cuts off the right edge of the image.
+ * Don't let the pattern extend further to the left than the card is wide, or the SVG library cuts off the right edge of
+ * the image.
  */
 function drawPattern({ pattern, accent }: Look, width: number, height: number) {
   const middle = { x: width * 0.46, y: height * 0.36 };
@@ -119,7 +113,6 @@ function drawPattern({ pattern, accent }: Look, width: number, height: number) {
   }
 }
 
-/** Draws a card's dark background, with the tier's pattern and colored light. */
 export function background(look: Look, width: number, height: number, id = 'g') {
   const { accent, second } = look;
   const beam = (from: number, wide: number, opacity: number) =>
@@ -138,7 +131,6 @@ export function background(look: Look, width: number, height: number, id = 'g') 
 
 const RAINBOW = ['#ff5fa2', '#ffb44d', '#f4ff7a', '#5dffc3', '#4dc6ff', '#a07bff', '#ff5fa2'];
 
-/** Draws a transparent rainbow in this shape, which makes everything below it look like foil. */
 export function foil(shape: string) {
   const stops = RAINBOW.map(
     (color, index) => `<stop offset="${index / (RAINBOW.length - 1)}" stop-color="${color}"/>`,
@@ -147,17 +139,16 @@ export function foil(shape: string) {
     <path d="${shape}" fill="url(#foil)" fill-opacity="0.24" style="mix-blend-mode:overlay"/>`;
 }
 
-/** The outline of a card with rounded corners, as an SVG path. */
 export const cardShape = (width: number, height: number) =>
   `M4 26a22 22 0 0 1 22-22H${width - 26}a22 22 0 0 1 22 22V${height - 26}a22 22 0 0 1-22 22H26a22 22 0 0 1-22-22Z`;
 
-/** The width of a frame, and the size of its beveled inner corners. Both grow with the frame's level. */
+/** The width of a frame, and the size of its beveled inner corners. */
 const frameSize = ({ frame: level }: Look) => ({
   edge: ([13, 14, 16, 19, 21][level] ?? 14) + 4,
   cut: [10, 12, 26, 34, 40][level] ?? 12,
 });
 
-/** The area inside a frame, as an SVG path. `isOpen` includes the frame's upper edge, which hair may cover. */
+/** `isOpen` includes the frame's upper edge, which hair may cover. */
 export function frameInside(look: Look, width: number, height: number, isOpen = false) {
   const { edge, cut } = frameSize(look);
   const [left, right, foot] = [edge, width - edge, height - edge];
@@ -168,9 +159,8 @@ export function frameInside(look: Look, width: number, height: number, isOpen = 
 }
 
 /**
- * Draws the frame around a card: dark with a bright line for lower tiers, shiny metal for higher ones. `mount` is for
- * cards whose image is smaller than the card: it is the height of the dark area above the image. The sides and the
- * bottom are covered too.
+ * `mount` is for cards whose image is smaller than the card: it is the height of the dark area above the image. The
+ * sides and the bottom are covered too.
  */
 export function frame(look: Look, width: number, height: number, mount = 0) {
   const { frame: level, metal: accent = look.accent } = look;

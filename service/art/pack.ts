@@ -9,10 +9,9 @@ interface PackDesign {
   /** Printed on the pack in up to two lines. */
   name: string;
   look: Look;
-  /** The person on the pack. Without one, the pack shows the icon. */
+  /** Without a person, the pack shows the icon. */
   person?: Person;
   icon?: string;
-  /** The small text at the bottom of the pack. */
   note?: string;
 }
 
@@ -21,7 +20,6 @@ const HEIGHT = 600;
 /** The height of the sealed strips at both ends of a pack. */
 const SEAM = 42;
 
-/** The pack's outline, with zigzag ends and slightly curved sides. */
 function outline() {
   const tooth = 10;
   const teeth = (WIDTH - 20) / tooth;

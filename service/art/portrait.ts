@@ -5,10 +5,9 @@ import { behindNeck, clothes, TORSO } from './clothes';
 import { darken, lighten, mix } from './colors';
 import type { Drawing } from './svg';
 
-/** A drawn person, for example on a card. The same seed and team always give the same face. */
+/** The same seed and team always give the same face. */
 export interface Person {
   seed: string;
-  /** Players wear their team's jersey. Others wear a hoodie. */
   team?: { name: string; color: string };
 }
 
@@ -63,7 +62,7 @@ interface Shape {
   color: string;
 }
 
-/** Creates a head with the avatar library, and returns its shapes from back to front. */
+/** Returns the head's shapes from back to front. */
 function createHead(random: Random, isLong: boolean, hair: number, hasGlasses: boolean): Shape[] {
   const variant = (number: number) => [`variant${String(number).padStart(2, '0')}`];
   const chance = (share: number) => (random.chance(share) ? 100 : 0);
@@ -114,10 +113,10 @@ const headset = (accent: string) => `
 const HEADSET_OUTLINE = `<path d="${HEADBAND}" fill="none" stroke-width="48" stroke-linecap="round"/><rect x="184" y="492" width="140" height="212" rx="64"/>`;
 
 const SIZE = { width: 1100, height: 1200 };
-/** The center of the head in the portrait, and its height from crown to chin. */
+/** The center and height of the head in the portrait, except with `HIGH_HAIR`. */
 const HEAD = { x: 550, y: 440, height: 530 };
 
-/** Draws a person in a comic style, without a background. Light in the accent color comes from the upper left. */
+/** Light in the accent color comes from the upper left. */
 export function portrait({ seed, team }: Person, accent: string): Drawing {
   const random = createRandom(`portrait ${seed}`);
   const isLong = random.chance(0.36);
@@ -194,7 +193,7 @@ export function portrait({ seed, team }: Person, accent: string): Drawing {
   };
 }
 
-/** Places a portrait in another drawing. `x` and `y` are the center of the head, `head` is its height. */
+/** `x` and `y` are the center of the head, `head` is its height. */
 export function portraitAt(person: Person, accent: string, x: number, y: number, head: number) {
   const scale = head / HEAD.height;
   return `<g transform="translate(${x - HEAD.x * scale} ${y - HEAD.y * scale}) scale(${scale})">${portrait(person, accent).body}</g>`;

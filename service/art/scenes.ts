@@ -5,7 +5,7 @@ import { background, type Look } from './looks';
 import { type Person, portraitAt } from './portrait';
 import type { Drawing } from './svg';
 
-/** Draws a wide image: people, an icon or a logo on the right, and a dark area for text on the left. */
+/** Leaves a dark area for text on the left. */
 export function banner(
   look: Look,
   { people = [], icon, logo }: { people?: Person[]; icon?: string; logo?: string },
@@ -37,7 +37,7 @@ const SKIES = [
   ['#c9d6e8', '#5b6f8f', '#1b2233'],
 ];
 
-/** Draws one of the game's maps, 16:9: a low sun over rows of roofs. The same name always gets the same image. */
+/** The same name always gets the same image. */
 export function drawMap(name: string): Drawing {
   const random = createRandom(`place ${name}`);
   const [light = '#fff', middle = '#888', dark = '#111'] = random.pick(SKIES);

@@ -11,7 +11,7 @@ export const FONT_FILES = [
   'Russo One.ttf',
 ].map((file) => join(FONTS, file));
 
-/** SVG attributes that select a font. The names are the ones inside the font files. */
+/** The font names are the ones inside the font files. */
 export const FACE = {
   title: 'font-family="TerminaW05-Bold" font-weight="700"',
   legend: 'font-family="Zuq Legend" font-weight="800"',
@@ -20,7 +20,6 @@ export const FACE = {
   black: 'font-family="Poppins" font-weight="900"',
 };
 
-/** An SVG image. */
 export interface Drawing {
   width: number;
   height: number;
@@ -45,7 +44,7 @@ export function toPng(drawing: Drawing, width = drawing.width): Promise<Uint8Arr
   return cached(`png ${width} ${text}`, async () => (await render(text, width)).asPng());
 }
 
-/** Renders a drawing as a WebP file. It has about an eighth of a PNG's size, so phones load it faster. */
+/** A WebP file has about an eighth of a PNG's size, so phones load it faster. */
 export function toWebp(drawing: Drawing, width: number): Promise<Uint8Array> {
   const text = svgText(drawing);
   return cached(`webp ${width} ${text}`, async () => {

@@ -17,7 +17,6 @@ export function playerOf(
 
 export const streamerOf = (id: number): Person => ({ seed: `streamer ${id}` });
 
-/** The person on a card or sticker, if there is one. */
 export function personOf(
   catalogue: World['catalogue'],
   { player, streamer }: Pick<CardTemplate, 'player' | 'streamer'>,
@@ -91,7 +90,6 @@ function designOf(catalogue: World['catalogue'], template: CardTemplate): CardDe
   };
 }
 
-/** Draws a card template: a card without mint number, level and signature. */
 export function drawTemplate({ catalogue }: World, uuid: string, isSmall: boolean): Drawing | undefined {
   const template = catalogue.findCardTemplateByUuid(uuid);
   return template && drawCard({ ...designOf(catalogue, template), isSmall });
@@ -111,13 +109,11 @@ function designOfCard({ catalogue, items }: World, cardId: number): CardDesign |
   };
 }
 
-/** Draws one copy of a card, with its mint number and level. */
 export function drawCardById(world: World, cardId: number, isSmall = false): Drawing | undefined {
   const design = designOfCard(world, cardId);
   return design && drawCard({ ...design, isSmall });
 }
 
-/** Draws the mask for the foil effect of one copy of a card. */
 export function drawFoilById(world: World, cardId: number): Drawing | undefined {
   const design = designOfCard(world, cardId);
   return design && drawFoil(design);

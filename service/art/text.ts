@@ -16,7 +16,6 @@ function titleWidth(text: string, size: number) {
   return (percent * size) / 100;
 }
 
-/** The font size at which the text fits into `width`, but at most `largest`. */
 export const fittingSize = (text: string, width: number, largest: number) =>
   Math.min(largest, (width / Math.max(titleWidth(text, 100), 1)) * 100);
 
@@ -27,7 +26,6 @@ export interface Line {
   color?: string;
   anchor?: 'start' | 'middle' | 'end';
   face?: keyof typeof FACE;
-  /** Space between the letters. */
   spacing?: number;
   opacity?: number;
 }

@@ -6,7 +6,6 @@ import { type Person, portraitAt } from './portrait';
 import { type Drawing, FACE } from './svg';
 import { escapeText, fittingSize, line } from './text';
 
-/** Icons for objects, by a word in their name. */
 const ICONS: [RegExp, string][] = [
   [/hammer|forge/i, 'hammer-fill'],
   [/anvil/i, 'barbell-fill'],
@@ -36,7 +35,7 @@ const OTHER_ICONS = [
   'rocket-launch-fill',
 ];
 
-/** Chooses an icon for an object by its name. The same name always gets the same icon. */
+/** The same name always gets the same icon. */
 export const iconFor = (name: string) =>
   ICONS.find(([word]) => word.test(name))?.[1] ?? createRandom(`sign ${name}`).pick(OTHER_ICONS);
 
@@ -81,7 +80,6 @@ export function weapon(name: string) {
     <path d="${shape}" fill="none" stroke="#0a0a10" stroke-width="5" stroke-linejoin="round"/></g>`;
 }
 
-/** A person without a background, for cards that consist of layers. The edges fade out. */
 export const cutOut = (person: Person): Drawing => ({
   width: 700,
   height: 700,
@@ -109,7 +107,6 @@ export const standing = (person: Person, { accent }: Look, isHigh = false): Draw
       <g mask="url(#fade)">${portraitAt(person, accent, 201, isHigh ? 225 : 262, isHigh ? 250 : 290)}</g>`,
 });
 
-/** A square image of a person on a background. */
 export const avatar = (person: Person, look: Look): Drawing => ({
   width: 300,
   height: 300,
@@ -124,7 +121,6 @@ interface StickerDesign {
   logo?: string;
 }
 
-/** Draws a sticker with a white edge and a ribbon with its name. */
 export function sticker({ title, look, person, logo }: StickerDesign): Drawing {
   const { accent } = look;
   const name = title.toUpperCase();
@@ -145,7 +141,6 @@ export function sticker({ title, look, person, logo }: StickerDesign): Drawing {
   return { width: 400, height: 400, body };
 }
 
-/** Draws the badge of a rank, or one for a user's profile. */
 export function badge(rank: number, iconName?: string): Drawing {
   const metal =
     ['#5b6178', '#b06b3a', '#b2b6be', '#f1b640', '#2fd0c0', '#4f8cff', '#b44dff', '#ff4d7d'][rank % 8] ??
@@ -185,7 +180,6 @@ export function signature(name: string): Drawing {
   };
 }
 
-/** Draws a logo that consists of text, such as a game's. */
 export function textLogo(text: string, { accent }: Look): Drawing {
   const word = text.toUpperCase();
   const size = fittingSize(word, 280, 64);
@@ -196,10 +190,7 @@ export function textLogo(text: string, { accent }: Look): Drawing {
   };
 }
 
-/**
- * Places an object (`art`, 400 x 400) with a glow. Behind it, the same object appears again, faint and much larger. `x`
- * and `y` are the center.
- */
+/** Places an object (`art`, 400 x 400) with a glow. `x` and `y` are the center. */
 export function inLight(art: string, { accent, second }: Look, x: number, y: number, size: number) {
   const at = (right: number, down: number, scale: number, angle = 0) =>
     `translate(${x + right * size} ${y + down * size}) rotate(${angle}) scale(${(scale * size) / 400}) translate(-200 -200)`;
@@ -209,7 +200,6 @@ export function inLight(art: string, { accent, second }: Look, x: number, y: num
     <g transform="${at(0, 0, 1)}">${art}</g>`;
 }
 
-/** Draws an object on a background, a little above the center if there is a name below it. */
 export function onBackground(
   look: Look,
   width: number,
@@ -226,7 +216,6 @@ export function onBackground(
   };
 }
 
-/** Draws an object on a background with a frame, such as a prize. */
 export function framed(look: Look, width: number, height: number, art: string): Drawing {
   const drawing = onBackground(look, width, height, art);
   return { ...drawing, body: drawing.body + frame(look, width, height) };

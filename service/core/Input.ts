@@ -81,7 +81,7 @@ export class Input {
     return this.texts(name).map(Number).filter(Number.isSafeInteger);
   }
 
-  /** Returns each object in a list, or an empty list if there is no value. */
+  /** Returns an empty list if there is no value. */
   records(name: string): Input[] {
     const value = this.raw(name);
     return Array.isArray(value) ? value.map((entry) => new Input(entry)) : [];

@@ -12,7 +12,6 @@ interface OpenCall {
   query: Input;
   /** The JSON body or the form's fields. Empty if nothing was sent. */
   body: Input;
-  /** The signed-in user, if there is one. */
   user: Account | undefined;
   request: Request;
 }
@@ -32,7 +31,7 @@ export interface Api extends Methods<Call> {
   open: Methods<OpenCall>;
 }
 
-/** Returns the user that a session token belongs to. Refuses the call if the token isn't valid. */
+/** Refuses the call if the token isn't valid. */
 export function sessionUser({ users }: World, tokens: Tokens, token: string | null | undefined): Account {
   if (!token || token === 'null' || token === 'undefined') {
     throw new Refusal('Please sign in first.', 'jwt_missing', 401);

@@ -36,7 +36,6 @@ function routeOf(method: string, path: string, query: URLSearchParams): Route | 
   return ROUTES.filter(fits).sort((one, other) => wildcardScore(one) - wildcardScore(other))[0];
 }
 
-/** Parameters that every call may have. */
 const COMMON_PARAMETERS = ['device?', 'categoryId?'];
 
 function parameterProblems(place: string, promised: readonly string[] = [], given: readonly string[] = []) {
@@ -74,7 +73,7 @@ export function createLean({ without = [], more = [] }: LeanOptions = {}) {
     return Object.fromEntries([...fields, ...extra.map((field) => [field, value[field]])]);
   }
 
-  /** Removes everything that isn't promised from a value. `name` is what the value belongs to, such as a record. */
+  /** `name` is what the value belongs to, such as a record. */
   function cut(shape: Shape, value: unknown, name: string): unknown {
     if (value === undefined || value === null) return null;
     if (typeof shape === 'string') {
@@ -102,7 +101,7 @@ export function createLean({ without = [], more = [] }: LeanOptions = {}) {
     /** Broken promises so far: requests that aren't promised, and promised fields that this service lacks. */
     breaches,
 
-    /** Refuses calls and parameters that the online service doesn't promise to accept. */
+    /** Refuses requests that the online service doesn't promise to accept. */
     check(request: Request, path: string, body: unknown) {
       const { searchParams } = new URL(request.url);
       const route = routeOf(request.method, path, searchParams);
@@ -121,7 +120,6 @@ export function createLean({ without = [], more = [] }: LeanOptions = {}) {
       if (problems.length) refuse(problems.join(' '));
     },
 
-    /** Removes everything from a response's `data` that the online service doesn't promise. */
     answer({ method, url }: Request, path: string, data: unknown): unknown {
       const route = routeOf(method, path, new URL(url).searchParams);
       if (!route) return data;

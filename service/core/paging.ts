@@ -11,13 +11,12 @@ export interface Page<Entry> {
 }
 
 interface PagingRules {
-  /** Entries per page. */
   size?: number;
   /** What to return if the query has no `page`: the first page, which is the default, or the whole list. */
   withoutPage?: 'first' | 'whole';
 }
 
-/** Returns the page that the query asks for. The first page is 1. Page 0 is empty, like one past the end. */
+/** The first page is 1. Page 0 is empty, like one past the end. */
 export function pageOf<Entry>(list: readonly Entry[], query: Input, rules: PagingRules = {}): Page<Entry> {
   const total = list.length;
   const page = query.number('page');

@@ -10,7 +10,6 @@ export interface ClientSocket {
   close(): void;
 }
 
-/** Receives what the service sends. */
 export interface SocketListener {
   onMessage(text: string): void;
   onClose?(): void;
@@ -20,13 +19,7 @@ export interface SocketListener {
  * Called with the first message on a connection, which holds the user's session token. Returns a function to call when
  * the connection closes. To reject the connection, call `refuse`.
  */
-type SocketHandler = (call: {
-  user: Account;
-  /** The first message that the app has sent on this connection. */
-  hello: Input;
-  /** Sends a value as JSON. */
-  send: (value: unknown) => void;
-}) => () => void;
+type SocketHandler = (call: { user: Account; hello: Input; send: (value: unknown) => void }) => () => void;
 
 /**
  * Heartbeat interval, in milliseconds. Heartbeats are ordinary messages: apps can't see the pings of the WebSocket

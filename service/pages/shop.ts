@@ -4,7 +4,7 @@ import { page } from './page';
 
 const PRICE = 24.9;
 
-/** A demo shop for physical cards. `chosen` is the product that was just added to the basket. */
+/** `chosen` is the product that was just added to the basket. */
 export const shop = (collections: readonly CatalogueCollection[], chosen: string | undefined) =>
   page(
     'Nuvra Shop',

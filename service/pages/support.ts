@@ -1,7 +1,7 @@
 import { html, raw } from 'hono/html';
 import { page } from './page';
 
-/** The script of the page. Before it runs, the app sets `jwt` to the session token. */
+/** Before this script runs, the app sets `jwt` to the session token. */
 const SCRIPT = `
   const form = document.querySelector('form');
   const message = document.querySelector('.notice');
@@ -36,7 +36,6 @@ const SCRIPT = `
     }
   };`;
 
-/** A contact form for the user who is signed in to the app. */
 export const support = () =>
   page(
     'How can we help?',

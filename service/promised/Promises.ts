@@ -35,6 +35,5 @@ export interface Promises {
   calls: { readonly [call: string]: PromisedCall };
   /** Payloads of live events, by type. */
   events?: { readonly [type: string]: Shape };
-  /** `data` of alerts, by type. */
   alertData?: { readonly [type: string]: Shape };
 }

@@ -15,7 +15,6 @@ import { session } from './session';
 import { store } from './store';
 import { trades } from './trades';
 
-/** All records that the online service promises to send, by name. */
 export const records = {
   ...shared.records,
   ...account.records,
@@ -33,7 +32,6 @@ export const records = {
   ...trades.records,
 };
 
-/** All calls that the online service promises, by method and path: 'GET cards/:cardId'. */
 export const calls: Readonly<Record<string, PromisedCall>> = {
   ...account.calls,
   ...alerts.calls,

@@ -13,7 +13,7 @@ import { createUsers, type Users } from './users';
 /** All data of the service, in memory. A domain adds its own data with `domainState`. */
 export interface World {
   seed: string;
-  /** Whether the second user, `rival`, acts on its own: trades, sends challenges and chats. */
+  /** Whether the second user, `rival`, acts on its own. */
   isRivalActive: boolean;
   clock: Clock;
   /** A source of random values for one purpose. The same seed and name always give the same values. */

@@ -4,10 +4,9 @@
  */
 const OWN_HOST = 'https://this-service.invalid';
 
-/** Returns the full URL of an image or other file. `path` is its path on the CDN, such as '/assets/flags/de.png'. */
+/** `path` is a path on the CDN, such as '/assets/flags/de.png'. */
 export const cdnAddress = (path: string) => `${OWN_HOST}/cdn${path}`;
 
-/** Returns the full URL of a web page. `path` is its path, such as '/terms-and-conditions'. */
 export const webAddress = (path: string) => `${OWN_HOST}${path}`;
 
 export const withHost = (text: string, origin: string) => text.replaceAll(OWN_HOST, origin);

@@ -1,7 +1,6 @@
 import type { ActivityAlert } from '@service/records';
 import type { Live } from './live';
 
-/** Every type of alert that this service sends. */
 export type AlertType =
   | 'achievement'
   | 'card-level-upgraded'
@@ -29,7 +28,6 @@ export function createAlerts(live: Live, date: () => string) {
     of: (userId: number): readonly ActivityAlert[] => of(userId),
     unseen: (userId: number) => of(userId).filter(({ seen }) => !seen).length,
 
-    /** Stores the alert, then sends it to every open app of the user. `data` depends on the type. */
     add(userId: number, type: AlertType, data: Record<string, unknown>, message = '') {
       count += 1;
       const created = date();

@@ -15,7 +15,6 @@ const cents = (amount: number) => Math.round(amount * 100) / 100;
 
 export type FundsBook = ReturnType<typeof createFunds>;
 
-/** The users' balances and transactions. */
 export function createFunds(live: Live, date: () => string) {
   const balances = new Map<number, Funds>();
   const transactions = new Map<number, Transaction[]>();

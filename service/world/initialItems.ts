@@ -16,7 +16,7 @@ const HOARD = 120;
 /** About how many users own cards of each physical collection: enough for several pages of its leaderboard. */
 const PHYSICAL_COLLECTORS = 50;
 
-/** Returns a function that picks a random card template. Rare cards are picked less often. */
+/** Rare cards are picked less often. */
 function createTemplatePicker(templates: readonly CardTemplate[], random: Random) {
   const ends: number[] = [];
   let total = 0;
@@ -42,7 +42,6 @@ type WorldStart = Pick<World, 'seed' | 'random' | 'users' | 'catalogue'>;
 
 export type InitialItems = ReturnType<typeof createInitialItems>;
 
-/** Creates the items that users already own when the world (the service's data) is created. */
 export const createInitialItems = memoizeBySeed(({ random: randomFor, users, catalogue }: WorldStart) => {
   const { cardTemplates, stickerTemplates, packTemplates } = catalogue;
   const demo = users.byEmail(DEMO.email);

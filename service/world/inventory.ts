@@ -20,7 +20,6 @@ export interface InitialItem<Kind> {
   ago: number;
 }
 
-/** Indexes the initial items of one kind by id, and by owner and template. */
 export function indexInitialItems<Kind extends Item>(
   templateOf: (item: SharedItem<Kind>) => number,
   initialItems: readonly InitialItem<Kind>[] = [],
@@ -104,7 +103,7 @@ export function createInventory<Kind extends Item>(
       removedIds.add(item.id);
     },
     all: () => findAll(new Set([...initialItems.byId.keys(), ...ownItems.keys()])),
-    /** All items of a user. Copies of the same template are next to each other. */
+    /** Copies of the same template are next to each other. */
     of: (userId: number) => findAll(idsOf(peek(userId))),
     copies: (userId: number, templateId: number) => findAll(idsOf(peek(userId, templateId))),
     /**

@@ -27,7 +27,6 @@ function signatureOf(id: number, { treatment, player, streamer }: CardTemplate):
 const ratingOf = (strength: number, tier: string, quality: number) =>
   Math.min(99, Math.round(strength + tierOf(tier).rating + quality * 2)) / 10;
 
-/** Creates cards and stickers with new ids and mint numbers. Their history is empty. */
 export function createItemFactory(catalogue: Catalogue, { nextId, uuidStart, random, taken }: Numbering) {
   const mints = createMints(random, taken);
   let lastId = nextId - 1;

@@ -14,7 +14,7 @@ export type { OwnedPack };
 
 export type Items = ReturnType<typeof createItems>;
 
-/** Returns the history of a new item. `source` is how the receiver gets it, as an entry's type: 'pack', 'qr' … */
+/** `source` is how the receiver gets the item, as an entry's type: 'pack', 'qr' … */
 function createHistory(
   receiver: CardHistoryEntry['receiver'],
   source: string,
@@ -27,7 +27,7 @@ function createHistory(
   return [mint, { type: source, receiver, created }];
 }
 
-/** All cards, stickers and unopened packs with their owners. No two items share an id, even of different kinds. */
+/** No two items share an id, even of different kinds. */
 export function createItems({
   catalogue,
   users,
@@ -91,7 +91,7 @@ export function createItems({
     mintSticker,
     addPack,
 
-    /** Whether the edition has items left. An edition of 0 is unlimited. */
+    /** An edition of 0 is unlimited. */
     canMint: ({ id, inCirculation }: Pick<CardTemplate, 'id' | 'inCirculation'>) =>
       inCirculation === 0 || itemFactory.count(id) < inCirculation,
 
@@ -105,7 +105,7 @@ export function createItems({
     sticker: (id: number) => stickers.find(id) ?? notFound('This sticker does not exist.'),
     pack: (id: number) => packs.find(id) ?? notFound('This pack does not exist.'),
 
-    /** Transfers an item to another user. `entry` describes the transfer in the item's history: 'trade', 'market' … */
+    /** `entry` describes the transfer in the item's history: 'trade', 'market' … */
     give(item: Item, userId: number, entry: Pick<CardHistoryEntry, 'type' | 'value' | 'costType'>) {
       const change = {
         ...entry,
@@ -119,7 +119,6 @@ export function createItems({
       else packs.move(item, userId);
     },
 
-    /** Adds an entry with the current owner to the item's history. */
     note(item: Card | Sticker, entry: Omit<CardHistoryEntry, 'created' | 'receiver'>) {
       item.history.push({ ...entry, receiver: person(item.userId), created: clock.date() });
     },

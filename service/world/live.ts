@@ -2,7 +2,6 @@ import type { LiveEvent, LiveEventPayloads } from '@service/records';
 
 export type Live = ReturnType<typeof createLive>;
 
-/** Sends live events to the users' open apps. */
 export function createLive() {
   const listeners = new Map<number, Set<(event: LiveEvent) => void>>();
 

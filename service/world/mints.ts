@@ -23,10 +23,9 @@ export function createMints(random: Random, takenBefore: TakenMints) {
   return {
     taken,
 
-    /** How many items of this template have been minted. */
     count: (templateId: number) => (taken.get(templateId) ?? takenBefore.get(templateId))?.size ?? 0,
 
-    /** Picks a random mint number that is still free. `edition` is the size of the edition; 0 means unlimited. */
+    /** `edition` is the size of the edition; 0 means unlimited. */
     next(templateId: number, edition: number) {
       const size = edition || UNLIMITED;
       const places = taken.get(templateId) ?? new Set(takenBefore.get(templateId));

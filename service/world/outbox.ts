@@ -10,7 +10,6 @@ interface PushMessage {
   text: string;
   /** The link that opens when the user taps the notification. */
   url: string;
-  /** Push tokens of the phones that would receive the message. */
   tokens: string[];
   sent: string;
 }

@@ -15,7 +15,6 @@ const SKINS = [
 export const isRelic = ({ cardType, treatment }: CardTemplate) =>
   cardType === 'relic' || treatment.variation === 'relic_2019';
 
-/** The in-game item that comes with a relic card. */
 export function createRelic(cardId: number, { id, rarity, season }: CardTemplate): Relic {
   const skinId = (id % SKINS.length) + 1;
   const skin = SKINS[skinId - 1] ?? { name: '', itemType: '', rarityColor: '', nameTag: '' };

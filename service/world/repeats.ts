@@ -3,6 +3,5 @@ import { WEEK } from './time';
 /** Sales and calendar events repeat after this time, so that the store and the calendar never run empty. */
 export const REPEAT_INTERVAL = 4 * WEEK;
 
-/** How many times something that first happened at `start` has repeated by now. */
 export const repeatsSince = (start: number, now: number, length = REPEAT_INTERVAL) =>
   Math.max(0, Math.floor((now - start) / length));

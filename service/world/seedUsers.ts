@@ -75,7 +75,6 @@ function addSignIn({ users }: WorldParts, { email, username }: typeof DEMO, more
   return account;
 }
 
-/** Makes the demo user the referrer of a few others. */
 function seedReferrals({ users }: WorldParts, demo: Account) {
   for (const user of users.all().slice(-7)) {
     user.referredBy = demo.id;

@@ -15,7 +15,6 @@ export interface Account extends OwnUser {
   pendingTwoFactor?: { secret: string; backupCode: string };
   /** Linked accounts that sign in as this user: 'twitch:<name>', 'zuq:<name>' or 'apple:<code>'. */
   identities: Set<string>;
-  /** Id of the user whose referral code this one has entered. */
   referredBy?: number;
   /** US dollars earned from purchases by the users whom this one referred. */
   referralEarnings: number;
@@ -119,7 +118,7 @@ export function createUsers(random: Random, date: () => string) {
   };
 }
 
-/** Refuses a username with a wrong length, or one that another user has. The user `own` may keep theirs. */
+/** The user `own` may keep their username. */
 export function checkUsername(users: Users, username: string, own?: Account) {
   if (username.length < 5 || username.length > 16) refuse('Use 5 to 16 characters for your username.');
   const holder = users.byUsername(username);

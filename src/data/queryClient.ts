@@ -30,7 +30,7 @@ class Cache extends QueryClient {
   }
 }
 
-/** The cache of all queries. It belongs to the signed-in user, and is cleared on sign-out. */
+/** Cleared on sign-out. */
 export const queryClient = new Cache({
   defaultOptions: {
     queries: {

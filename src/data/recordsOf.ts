@@ -4,7 +4,7 @@ const isRecord = (entry: unknown): boolean =>
 
 /**
  * Returns the valid records of a list in a response. Leaves out malformed ones, and those without one of the
- * `requiredFields`, which can't be shown. A missing list counts as empty.
+ * `requiredFields`, which can't be shown.
  */
 export const recordsOf = <Entry>(
   list: readonly Entry[] | null | undefined,

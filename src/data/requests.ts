@@ -32,7 +32,7 @@ function useJWT() {
   return { jwt, isSettled: Boolean(jwt) || (isFetched && jwt === undefined) };
 }
 
-/** Returns the text for the user. An error that isn't a string is unexpected, so it is reported. */
+/** An error that isn't a string is unexpected, so it is reported. */
 function toErrorText(failure: unknown): string {
   if (typeof failure === 'string') return failure;
   crashReports.report(failure);
@@ -91,13 +91,12 @@ const isSameQuery = (previous: { queryKey: Key; queryHash: string } | undefined,
 const withTokenLoading = <Query extends object>(query: Query, isAwaited: boolean): Query =>
   isAwaited ? { ...query, isLoading: true } : query;
 
-/** Options that screens can pass to some of the query hooks. */
 export interface HookOptions {
   /** By default, only stale data is refetched. */
   refetchOnMount?: 'always' | false;
 }
 
-/** A query. `key` names the data and the request's parameters; the token is added to it. */
+/** `key` names the data and the request's parameters; the token is added to it. */
 export function useRequestWithJWT<Result, Selected = Result>(
   key: Key,
   fetcher: (jwt: string) => Promise<Result>,
@@ -167,7 +166,7 @@ export function latestData<Data>(key: Key): Data | undefined {
   return latest?.state.data as Data | undefined;
 }
 
-/** A list that loads page by page. For the first page, `fetcher` gets no number. */
+/** For the first page, `fetcher` gets no number. */
 export function useInfiniteRequestWithJWT<Page, Selected = InfiniteData<Page, number | undefined>>(
   key: Key,
   fetcher: (jwt: string, page?: number) => Promise<Page>,

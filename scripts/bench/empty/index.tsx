@@ -1,7 +1,4 @@
-/*
- * A very small app that benchmarks compare Nuvra with: a first screen with a button, and five empty tabs with a side
- * menu.
- */
+/* A very small app that benchmarks compare Nuvra with. */
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createDrawerNavigator } from '@react-navigation/drawer';
 import { NavigationContainer } from '@react-navigation/native';

@@ -31,7 +31,6 @@ export class BenchApp {
     this.phoneBundle = options.phoneBundle;
   }
 
-  /** The address of the local service. */
   get service(): string {
     return this.options.service;
   }

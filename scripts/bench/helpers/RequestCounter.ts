@@ -41,7 +41,7 @@ export class RequestCounter {
     return counter;
   }
 
-  /** Waits until the page has rendered. Fails silently while the page is reloading. */
+  /** Fails silently while the page is reloading. */
   private waitUntilRendered() {
     const idle = () => new Promise((resolve) => requestIdleCallback(resolve));
     return this.page.evaluate(idle).catch(() => undefined);
@@ -56,7 +56,6 @@ export class RequestCounter {
     }
   }
 
-  /** Counts the requests until `act` is done and everything has loaded. */
   async during(act: () => Promise<unknown>): Promise<Requests> {
     this.time += STEP;
     await this.page.clock.setFixedTime(this.time);

@@ -3,7 +3,7 @@ import type { Locator } from 'playwright-core';
 /** How long scrolling from the first to the last of thousands of cards takes, in milliseconds. As fast as by hand. */
 const DURATION = 30_000;
 
-/** Scrolls a list quickly from start to end, and returns the frames per second. */
+/** Returns the frames per second. */
 export const fling = (list: Locator): Promise<number> =>
   list.evaluate(async (element, duration) => {
     const start = performance.now();

@@ -9,14 +9,12 @@ export interface Measurement {
   measure: (app: BenchApp) => Promise<number | undefined>;
 }
 
-/** Another kind of benchmark, for numbers that need no comparison with the empty app. Returns a text to print. */
+/** A benchmark that measures only Nuvra, without comparing it with the empty app. Returns a text to print. */
 export interface Report {
   report: (app: BenchApp) => Promise<string>;
 }
 
-/**
- * For benchmarks that make no sense in the empty app that Nuvra is compared with. Opens Nuvra with a signed-in user.
- */
+/** For benchmarks that make no sense in the empty app that Nuvra is compared with. */
 export const onlyInNuvra =
   (measure: (page: Page) => Promise<number>): Measurement['measure'] =>
   async (app) =>

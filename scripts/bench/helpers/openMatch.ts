@@ -7,7 +7,6 @@ export async function waitForHome(page: Page) {
   await page.waitForTimeout(4000);
 }
 
-/** Opens one of the game's screens with the last match of the user's first roster. All cards have lost their health. */
 export async function openMatch(page: Page, screen: ScreenId) {
   await page.evaluate(`(async () => {
     const read = async (path) => {

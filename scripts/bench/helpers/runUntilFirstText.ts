@@ -1,7 +1,6 @@
 import type { Script } from 'node:vm';
 import { Phone } from '../../../e2e/phones/phone/Phone';
 
-/** Starts the app on a simulated phone, and stops when the first text is rendered. */
 export function runUntilFirstText(bundle: Script, globals: object = {}): Promise<void> {
   return new Promise((resolve) => {
     const phone = new Phone({

@@ -9,7 +9,7 @@ interface Options {
   pause: number;
 }
 
-/** Four times, drags the card in the middle of the screen back and forth, then swipes it. The direction alternates. */
+/** Four times, drags the card in the middle of the screen back and forth, then swipes it. */
 export async function swipeCards(page: Page, { y, sway, pause }: Options) {
   const finger = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>

@@ -2,7 +2,6 @@ import { COLORS, match } from './match.js';
 
 const SIZE = 96;
 
-/** A round image for each player, in the color of their side. Players without a portrait have their initial instead. */
 export const faces = match.players.map(({ side, name, portrait }) => {
   const canvas = document.createElement('canvas');
   canvas.width = canvas.height = SIZE;

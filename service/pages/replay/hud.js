@@ -17,7 +17,6 @@ function write(context, text, x, y, { size, weight, color = '#fff', align = 'cen
   context.fillText(text, x, y, maxWidth);
 }
 
-/** Draws the score and a dot for each player, which turns gray when they are eliminated. */
 export function drawScoreboard(context, view, { roundIndex, time, conditions }) {
   const middle = view.width / 2;
   for (const [side, direction, align] of [
@@ -44,7 +43,6 @@ export function drawScoreboard(context, view, { roundIndex, time, conditions }) 
   write(context, `ROUND ${roundIndex + 1}`, middle, 40, { size: 9, color: '#8f94b2' });
 }
 
-/** Lists the latest eliminations, with who made them. */
 export function drawEliminations(context, view, { round, time, conditions }) {
   const falls = round.shots.filter(
     ([at, , to, damage]) => damage && conditions[to].fellAt === at && time - at < ELIMINATION_TIME,
@@ -80,7 +78,6 @@ function announcement({ round, roundIndex, time }) {
   return { title: teams[round.winner], below, color: COLORS[round.winner] };
 }
 
-/** Announces across the map which round starts and who has won it. */
 export function drawBanner(context, view, moment) {
   const shown = announcement(moment);
   if (!shown) return;

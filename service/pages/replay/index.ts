@@ -6,7 +6,6 @@ import type { Round, Side } from '../../domains/game/replay/playRound';
 
 /** A match, as it is embedded in the replay page for its scripts. */
 export interface Replay {
-  /** Names of the two sides. */
   teams: Record<Side, string>;
   /** The five defenders, then the five attackers. `id` is the id of their card. */
   players: { id: number; name: string; side: Side; portrait?: string }[];
@@ -29,7 +28,7 @@ const STYLE = `
   .replay-visualization canvas { position: fixed; inset: 0; width: 100%; height: 100%; }
   .timeline, .svg-watermark { position: relative; z-index: 1; padding: 6px; }`;
 
-/** Reads one of the page's scripts from this folder. The name can't contain a path, so no other files can be read. */
+/** The name can't contain a path, so no files outside of this folder can be read. */
 export const replayScript = (file: string): Promise<string | undefined> =>
   /^\w+\.js$/.test(file)
     ? readFile(join(__dirname, file), 'utf8').catch(() => undefined)

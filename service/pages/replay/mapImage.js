@@ -2,7 +2,7 @@ import { COLORS, match } from './match.js';
 
 const CELL = 36;
 
-/** Draws the map at night, seen from above. It never changes, so this is done only once. */
+/** The map never changes, so this is done only once. */
 export function drawMap() {
   const { width, height, buildings, colors } = match;
   const canvas = document.createElement('canvas');
@@ -12,7 +12,6 @@ export function drawMap() {
   context.fillStyle = '#151827';
   context.fillRect(0, 0, canvas.width, canvas.height);
 
-  // A glow in the color of each side, at its end of the map.
   for (const [y, color] of [
     [0, COLORS.ct],
     [canvas.height, COLORS.t],

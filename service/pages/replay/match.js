@@ -1,4 +1,3 @@
-/** The match, as the service has embedded it in the page. */
 export const match = JSON.parse(document.getElementById('match').textContent);
 
 const { rounds, players, framesPerSecond } = match;
@@ -6,7 +5,6 @@ const { rounds, players, framesPerSecond } = match;
 /** Length of a round, in seconds. */
 export const lengthOf = ({ frames }) => (frames.length - 1) / framesPerSecond;
 
-/** Each player's health at this time, when they were last hit, and when they were eliminated. */
 export function conditionsAt({ shots }, time) {
   const conditions = players.map(() => ({ health: 100, hitAt: Number.NEGATIVE_INFINITY, fellAt: undefined }));
   for (const [at, , to, damage] of shots) {
@@ -27,7 +25,6 @@ export function positionsAt(round, time) {
   return players.map((_, index) => ({ x: between(index * 2), y: between(index * 2 + 1) }));
 }
 
-/** Number of rounds that a side has won by this time. */
 export const scoreAt = (side, roundIndex, time) =>
   rounds.filter(({ winner }, index) => {
     const isOver = index < roundIndex || (index === roundIndex && time > lengthOf(rounds[roundIndex]));

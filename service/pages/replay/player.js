@@ -2,8 +2,6 @@ import { drawBanner, drawEliminations, drawScoreboard, SCOREBOARD_HEIGHT } from 
 import { conditionsAt, lengthOf, match, positionsAt } from './match.js';
 import { drawScene } from './scene.js';
 
-/* Plays the replay and reports its progress to the app. */
-
 const { rounds, players, startsAt } = match;
 
 /** Pauses before and after each round, in seconds at speed 1. */
@@ -74,14 +72,14 @@ const reportHealth = () =>
     ),
   );
 
-/** The playback speed. The last hit of the match is shown in slow motion. */
+/** The end of the match is shown in slow motion. */
 function currentSpeed() {
   const round = rounds[roundIndex];
   const left = lengthOf(round) - time;
   return roundIndex === rounds.length - 1 && left > 0 && left < 0.5 ? Math.min(speed, 0.5) : speed;
 }
 
-/** Moves the replay forward, at the playback speed. Returns false when the match is over. */
+/** Returns false when the match is over. */
 function advance(seconds) {
   time += seconds * currentSpeed();
   if (time < lengthOf(rounds[roundIndex]) + PAUSE_AFTER) return true;

@@ -103,7 +103,6 @@ function drawShot(context, from, to, damage, age, color) {
   context.globalAlpha = 1;
 }
 
-/** Draws the map with all players. */
 export function drawScene(context, view, { round, time, conditions, ...moment }, seconds) {
   const places = avoidOverlaps(moment.places, conditions, seconds);
   const scale = moveCamera(round, time, places, view, seconds);

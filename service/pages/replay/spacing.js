@@ -8,7 +8,6 @@ export const RADIUS = 0.95;
 /** How far each player is shown from their actual position, so that faces don't overlap. */
 const offsets = players.map(() => ({ x: 0, y: 0 }));
 
-/** Moves players apart if they are too close, so that every face is visible. */
 export function avoidOverlaps(places, conditions, seconds) {
   const goals = places.map(({ x, y }) => ({ x, y }));
   const standing = goals.filter((_, index) => conditions[index].health > 0);

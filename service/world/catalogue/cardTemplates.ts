@@ -20,7 +20,6 @@ interface Tools {
   imageFactory: ImageFactory;
 }
 
-/** Returns all players, teams or streamers of the category that cards of this type can show. */
 function subjectsOf(cardType: CardType, categoryId: number, { players, teams, streamers }: People) {
   const ofCategory = <Subject extends { categoryId: number }>(list: Subject[]) =>
     list.filter((subject) => subject.categoryId === categoryId);
@@ -42,7 +41,6 @@ function pickSubjects({ cardType, amount }: Design, { categoryId, season, tier }
   return [...new Set([...dealt, ...drawn])].slice(0, amount);
 }
 
-/** Creates all card templates of one treatment (a card design). */
 export function createCardTemplates(
   design: Design,
   treatment: Treatment,

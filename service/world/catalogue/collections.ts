@@ -4,7 +4,6 @@ import type { Design } from './designs';
 import type { ImageFactory } from './images';
 import type { People } from './people';
 
-/** A collection with the templates in it. */
 export interface CatalogueCollection {
   collection: Collection;
   categoryId: number;
@@ -18,10 +17,9 @@ interface Published {
   templates: CardTemplate[];
 }
 
-/** How many of a category's teams have their own collection in each season. */
 const TEAM_COLLECTIONS = 4;
 
-/** Creates the collections of a category and season. Within a group, the Library keeps their order. */
+/** Within a group, the Library keeps the order of these collections. */
 export function createCollections(
   categoryId: number,
   season: string,

@@ -7,9 +7,7 @@ import { sharedCatalogueOf } from './sharedCatalogue';
 
 export type Catalogue = ReturnType<typeof createCatalogue>;
 
-/**
- * Everything that users can collect. Many responses share these records: copy one to change it for a single response.
- */
+/** Many responses share the catalogue's records: copy one to change it for a single response. */
 export function createCatalogue(seed: string, date: (offset?: number) => string) {
   const shared = sharedCatalogueOf({ seed });
   const { people, treatments, stickerTemplates } = shared;
@@ -46,7 +44,7 @@ export function createCatalogue(seed: string, date: (offset?: number) => string)
     ofTreatment: (treatmentId: number): readonly CardTemplate[] =>
       shared.cardsByTreatment.get(treatmentId) ?? [],
 
-    /** Adds a collection with new card templates. Packs don't contain them. */
+    /** Packs don't contain the new cards. */
     publish(entry: CatalogueCollection, templates: readonly CardTemplate[]) {
       collections.push(entry);
       for (const template of templates) {
@@ -55,7 +53,7 @@ export function createCatalogue(seed: string, date: (offset?: number) => string)
       }
     },
 
-    /** The seasons in which a category has cards, newest first. */
+    /** Newest first. */
     seasonsOf: (categoryId: number) =>
       SEASONS.filter((season) =>
         treatments.some((treatment) => treatment.categoryId === categoryId && treatment.season === season),

@@ -174,7 +174,7 @@ const MOBILE_DESIGNS: Design[] = [
   { cardType: 'relic', tier: 'Limited Editions', name: 'Relics', variation: 'standard', amount: 2 },
 ];
 
-/** Returns the designs of a category's season. The list is empty if the category had no cards in that season. */
+/** The list is empty if the category had no cards in that season. */
 export function designsOf(categoryId: number, season: string): Design[] {
   if (categoryId === 1) return esportsDesigns(season);
   if (categoryId === 2 && Number(season) >= 2019) return STREAMER_DESIGNS;

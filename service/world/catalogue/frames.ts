@@ -131,7 +131,6 @@ export function createFrames(random: Random, people: People, imageFactory: Image
       };
     },
 
-    /** A player's statistics in a season, in each of the formats that card fronts and backs use. */
     stats: memoizeBySeason((player: CataloguePlayer) => statsOf(random, player.strength)),
   };
 }

@@ -30,14 +30,13 @@ export function createImageFactory(firstId = 1) {
 
 const SIZES = { size102: '102x170', size201: '201x335', size402: '402x670' };
 
-/** URLs of a card template's rendered images. */
 export const templateSizes = (uuid: string): ImageSizes => ({
   size102: cdnAddress(`/card-template/render/${SIZES.size102}/${uuid}.png`),
   size201: cdnAddress(`/card-template/render/${SIZES.size201}/${uuid}.png`),
   size402: cdnAddress(`/card-template/render/${SIZES.size402}/${uuid}.png`),
 });
 
-/** URLs of a card's rendered images. They contain the level, because the image shows it. */
+/** The URLs contain the level, because the image shows it. */
 export function cardSizes(cardId: number, level: number, hasVector: boolean): ImageSizes {
   const address = (file: string) => cdnAddress(`/card/${cardId}/${level}/${file}`);
   return {

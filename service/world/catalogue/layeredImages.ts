@@ -2,7 +2,6 @@ import type { Image, StreamerFrame, Treatment } from '@service/records';
 import type { ImageFactory } from './images';
 import { isRendered } from './seasons';
 
-/** Player designs that need a portrait in the size of the card. */
 const FULL_SIZE_PORTRAITS = ['full', 'full_2019', 'full_2019_role', 'full_minimal', 'relic_2019'];
 
 /** Returns the portraits for a card: the general one, and a special one if the card's design needs it. */
@@ -29,10 +28,7 @@ export function withTeam(treatment: Treatment, teamId: number): Treatment {
   return { ...treatment, images };
 }
 
-/**
- * Returns the streamer with the images for this card. On a clip card, the portrait includes the background: the app
- * shows no other.
- */
+/** On a clip card, the portrait includes the background, because the app doesn't show a separate one. */
 export function streamerFor(
   streamer: StreamerFrame,
   treatment: Treatment,

@@ -11,9 +11,8 @@ export interface PackPlan
   name: string;
   description: string;
   cost: number;
-  /** Seasons of the cards in the pack. */
   seasons: string[];
-  /** Tiers of the cards in the pack. By default, all that packs can contain. */
+  /** By default, all tiers that packs can contain. */
   tiers?: string[];
   /** Name of the video that plays when the pack is opened. By default, the app plays its own animation. */
   opening?: string;

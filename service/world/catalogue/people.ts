@@ -11,7 +11,6 @@ export const PLAYER_ROLES = [
   { id: 4, name: 'Entry' },
 ] as const;
 
-/** A player, with data that only the service uses. */
 export interface CataloguePlayer extends Player {
   categoryId: number;
   teamId: number;

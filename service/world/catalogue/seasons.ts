@@ -15,7 +15,7 @@ function seasonKey(value: string | number): string {
   return isFounder ? FOUNDER_SEASON : text;
 }
 
-/** Whether the season is one of the wanted ones. An empty list means all seasons. */
+/** An empty list means all seasons. */
 export const isInSeasons = (season: string | number, wanted: readonly string[]) =>
   wanted.length === 0 || wanted.some((one) => seasonKey(one) === seasonKey(season));
 

@@ -15,7 +15,6 @@ const STICKER_TIERS = [
   { rarity: 'Tier 3 Legendary', inCirculation: 200 },
 ];
 
-/** Creates a season's stickers: one for each team, and some for players and streamers. */
 export function createStickerTemplates(
   categoryId: number,
   season: string,

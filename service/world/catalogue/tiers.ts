@@ -113,7 +113,6 @@ const STEPS = [
   { level: 5, bonus: 1, price: 15 },
 ];
 
-/** Returns the prices and bonuses of all levels, or undefined if the tier has none. */
 export function levelsOf({ topBonus }: Tier): CardTemplateLevels | undefined {
   if (topBonus === undefined) return undefined;
   const firstPrice = Math.round(topBonus * 200);

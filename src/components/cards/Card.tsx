@@ -25,12 +25,10 @@ export interface CardProps extends Marks {
   thumbnail?: boolean;
   /** Whether the user doesn't own the card. */
   ghost?: boolean;
-  /** Makes the tile a button. For screen readers, its label includes the card's name. */
   onPress?: () => void;
   isSelected?: boolean;
 }
 
-/** Shows any card, in a list or large on its own. */
 export default function Card({ card, ...tile }: CardProps) {
   if (card?.cardTemplate) return <Tile {...tile} card={card} template={card.cardTemplate} />;
   if (card?.cardTemplateId)
@@ -39,7 +37,7 @@ export default function Card({ card, ...tile }: CardProps) {
   return null;
 }
 
-/** Loads the card's template first. Until then, a frame of about the same size keeps the list from jumping. */
+/** Until the template has loaded, a frame of about the same size keeps the list from jumping. */
 function CardByTemplateId({ id, card, ...tile }: CardProps & { id: number }) {
   const { data: [template] = [], isLoading } = useCardTemplates([id]);
   if (template) return <Tile {...tile} card={{ ...card, cardTemplate: template }} template={template} />;

@@ -17,7 +17,6 @@ interface CollectionCardProps extends Omit<CardProps, 'card' | 'ghost' | 'onPres
 
 const isSticker = (item: ShownCard | ShownSticker): item is ShownSticker => 'stickerTemplate' in item;
 
-/** A card or sticker in a list. */
 export function CollectionCard({
   card,
   handlePress,
@@ -51,13 +50,12 @@ export function CollectionCard({
 
 interface TemplateProps extends Omit<CollectionCardProps, 'card'> {
   card?: CollectionCardProps['card'];
-  /** `ownedCardIds` lists the user's copies. Without any, the card is shown as missing. */
+  /** Its `ownedCardIds` lists the user's copies. Without any, the card is shown as missing. */
   cardTemplate: CardTemplate;
   /** One of the user's copies, to show instead of the template. */
   fullCard?: ShownCard;
 }
 
-/** A card template in the user's collection, with the number of copies that the user owns. */
 export default function CollectionTemplateCard({ cardTemplate, fullCard, ...tile }: TemplateProps) {
   const { ownedCardIds = [] } = cardTemplate;
   const card = { cardTemplate, isGhost: ownedCardIds.length === 0, ...fullCard };

@@ -10,7 +10,7 @@ interface Props extends ItemFaceProps {
   ownedIds?: readonly number[];
 }
 
-/** Shows any card, sticker or pack. In lists, use `RenderedItemFace`. */
+/** In lists, use `RenderedItemFace`. */
 export function ItemFace({
   card,
   stickerTemplate,

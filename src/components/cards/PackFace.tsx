@@ -11,7 +11,6 @@ interface Props extends Marks {
   onPress?: () => void;
 }
 
-/** A pack with the shape of an older card. */
 export function PackFace({ pack, width = 150, thumbnail, onPress, ...marks }: Props) {
   return (
     <PressableFace

@@ -14,7 +14,6 @@ interface Props {
 /** Width of a pack's image, divided by its height. */
 export const PACK_RATIO = 0.59;
 
-/** A pack's image, or its name if the image can't be loaded. */
 export function PackTemplateImage({ packTemplate, width, thumbnail = false, tradePack = false }: Props) {
   if (!packTemplate) return null;
   return (

@@ -15,7 +15,7 @@ interface Props extends ItemFaceProps {
   listing?: boolean;
 }
 
-/** Shows any card, sticker or pack in a list. To show one large, use `ItemFace`. */
+/** To show an item large, use `ItemFace`. */
 export function RenderedItemFace({
   card,
   stickerTemplate,

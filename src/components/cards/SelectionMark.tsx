@@ -2,7 +2,6 @@ import selected from '@assets/animations/selected.json';
 import { StyleSheet, View } from 'react-native';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 
-/** The animation on top of a selected item. Plays once. */
 export function SelectionMark() {
   return (
     <View style={styles.layer} pointerEvents="none">

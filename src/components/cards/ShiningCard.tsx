@@ -3,7 +3,6 @@ import type { CardTemplate } from '@/data/records';
 import Card from './Card';
 import { tierLook } from './tierLook';
 
-/** A large card that glows in the color of its tier. */
 export const ShiningCard = ({ cardTemplate, width }: { cardTemplate: CardTemplate; width: number }) => (
   <View>
     <View style={glowStyle(tierLook(cardTemplate).color, width)} />

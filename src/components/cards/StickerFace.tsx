@@ -8,14 +8,14 @@ import { ItemImage } from './tile/ItemImage';
 import { PressableFace } from './tile/PressableFace';
 import { type Marks, TileMarks } from './tile/TileMarks';
 
-/** A sticker template, or the part of it that a response contains. `selectedIds` lists the copies that are selected. */
+/** A sticker template, or the part of it that a response contains. */
 export type PickableStickerTemplate = Pick<Partial<StickerTemplate>, 'title' | 'rarity' | 'images'> & {
   selectedIds?: readonly number[];
 };
 
 interface Props extends Omit<Marks, 'badges'> {
   stickerTemplate: PickableStickerTemplate;
-  /** The sticker copy's own fields. If the copy is on the market, it has a badge. */
+  /** The sticker copy's own fields. */
   fullSticker?: Partial<Sticker>;
   width?: number;
   isDimmed?: boolean;

@@ -4,7 +4,7 @@ import type { Marks } from './tile/TileMarks';
 
 interface Props extends Marks {
   stickerTemplate: PickableStickerTemplate;
-  /** The sticker copy's own fields, such as its mint number. */
+  /** The sticker copy's own fields. */
   fullSticker?: Partial<Sticker>;
   width?: number;
   /** Whether the user doesn't own the sticker. */
@@ -18,7 +18,6 @@ interface Props extends Marks {
   handlePress?: () => void;
 }
 
-/** Shows a sticker. By default, one that the user doesn't own is dimmed and labeled "NEED". */
 export function StickerView({
   stickerTemplate,
   fullSticker,

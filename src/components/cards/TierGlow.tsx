@@ -28,7 +28,7 @@ interface Props {
   /** Width of the card. */
   width: number;
   height: number;
-  /** Entrance animation. By default, the glow grows and fades in immediately. */
+  /** By default, the glow grows and fades in immediately. */
   entrance?: ComponentProps<typeof Animated.View>['style'];
 }
 
@@ -39,7 +39,7 @@ function relativeSizeOf({ categoryId, treatment }: CardTemplate) {
   return { x: 1.2, y: String(treatment?.season) === '2022' ? 1.14 : 1.1225, fit: 'fill' } as const;
 }
 
-/** The glow behind a large card of a higher tier. Render it before the card, in a view of the card's size. */
+/** Render this before the card, in a view of the card's size. */
 export function TierGlow({ template, width, height, entrance = rising }: Props) {
   const { categoryId, treatment } = template;
   const glow = (categoryId === MOBILE_CATEGORY ? MOBILE_GLOWS : GLOWS).get(treatment?.tier);

@@ -4,7 +4,7 @@ import marketBadge from '@assets/images/icons/market_icon.png';
 import rosterBadge from '@assets/images/icons/play_icon_blank.png';
 import type { Card, Sticker } from '@/data/records';
 
-/** Icons of the badges on items. If an item has several, show them in this order. */
+/** If an item has several badges, show them in this order. */
 export const BADGE_ICONS = {
   marketBadge,
   /** The item exists as an Ethereum token. */

@@ -18,13 +18,11 @@ export function activePackGroups(templates: readonly PackTemplate[]): ActivePack
 }
 
 export interface OwnedPackGroup {
-  /** The group's key in lists. The same as `name`. */
   key: string;
   name: string;
   packs: Pack[];
 }
 
-/** Groups packs by the name of their template. The groups are in the order in which the names first occur. */
 export function groupOwnedPacks(packs: readonly Pack[]): OwnedPackGroup[] {
   const groups = new Map<string, OwnedPackGroup>();
   for (const pack of packs) {

@@ -1,6 +1,6 @@
 import type { Amount } from './amount';
 
-/** What a quest pays. A reward without one of the coins has 0 of them, or the field is absent. */
+/** If a quest doesn't pay a kind of coin, its amount is 0 or absent. */
 export interface AchievementRewards {
   /** Nuvcoins. */
   coins?: number;
@@ -23,7 +23,6 @@ export interface AchievementProgress {
   rewards: AchievementRewards;
 }
 
-/** Image of a pack or card template in the rewards. */
 export interface RewardResource {
   /** Id of the pack or card template. */
   id: Amount;
@@ -50,8 +49,6 @@ export interface UserAchievements {
   achievements: Achievement[];
   daily: Achievement[];
   weekly: Achievement[];
-  /** When new daily quests replace these. */
   dailyEndAt?: string;
-  /** When new weekly quests replace these. */
   weeklyEndAt?: string;
 }

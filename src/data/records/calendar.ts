@@ -13,7 +13,7 @@ export interface CalendarEvent {
   visible: boolean;
   /** Text in Markdown. May be empty. */
   content?: string;
-  /** URL of a web page. May be empty. */
+  /** May be empty. */
   externalLink: string;
   showCountdown: boolean;
   images?: Image[];
@@ -21,7 +21,6 @@ export interface CalendarEvent {
   properties: { pack_template_ids: Amount[]; [name: string]: unknown };
 }
 
-/** How the calendar marks events of a type. */
 export interface CalendarTheme {
   /** A hex code, such as '#99cc66'. */
   color: string;

@@ -54,7 +54,6 @@ export interface CardTemplateProperties {
   season: Amount;
   /** Start of the period that the card is about. */
   date_start?: string;
-  /** End of the period that the card is about. */
   date_end?: string;
   /** What the card costs on a roster, in whole US dollars. Only present if the card shows a player. */
   salary?: number;
@@ -63,7 +62,6 @@ export interface CardTemplateProperties {
   [name: string]: unknown;
 }
 
-/** Prices and bonuses of card levels. The keys of each record are levels. */
 export interface CardTemplateLevels {
   /** Price of each level from '2' to '5', in each coin that is accepted. */
   costs?: { deruduvi?: Record<string, number>; silvercoins?: Record<string, number> };
@@ -74,7 +72,6 @@ export interface CardTemplateLevels {
 /** What all copies of a card have in common. */
 export interface CardTemplate {
   id: number;
-  /** Part of the URLs of the template's rendered images. */
   uuid: string;
   title: string;
   cardType: CardType;
@@ -98,7 +95,6 @@ export interface CardTemplate {
   ownedCardIds?: number[];
   /** Rendered images. Before season 2020, only streamers' cards have them. */
   images?: ImageSizes;
-  /** URLs of a 3D model. */
   models?: { gltf?: string; visualLogicJs?: string };
   /** Absent if these cards have no levels. */
   level?: CardTemplateLevels;

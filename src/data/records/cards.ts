@@ -59,13 +59,11 @@ export interface ShownCard {
   images?: ImageSizes;
   /** URL of a single image for all sizes. The app prefers those in `images`. */
   render?: string;
-  /** The in-game item that comes with the card, if there is one. */
   relic?: Relic;
   /** Path on the CDN. Only present on signed cards. */
   signatureImage?: string;
 }
 
-/** A card that the user has just got from a pack or a craft. */
 export interface NewCard extends ShownCard {
   uuid: string;
   /** Whether this is the user's first copy of the card. */
@@ -82,7 +80,6 @@ export interface Card extends ShownCard {
   ethStatus: EthStatus;
   /** Bonus of the current level, as a fraction. */
   levelBonus: number;
-  /** Whether the card is listed on the market. */
   isMarketList: boolean;
   /** Id of the listing. Only present while the card is listed. */
   marketId?: number;

@@ -19,12 +19,10 @@ export interface Collection {
   images: Image[];
 }
 
-/** A user's progress in a collection. */
 export interface UserCollection {
   collection: Collection;
   /** Number of templates of which the user owns an item. */
   count?: number;
-  /** Number of templates in the collection. */
   total?: number;
   /** The user's rank on the collection's leaderboard. 0 means that they aren't on it. */
   rank?: number;
@@ -32,13 +30,11 @@ export interface UserCollection {
   score?: number;
 }
 
-/** Ids of all copies of a card that a user owns. */
 export interface OwnedCardIds {
   cardTemplateId: number;
   cardIds: number[];
 }
 
-/** Ids of all copies of a sticker that a user owns. */
 export interface OwnedStickerIds {
   stickerTemplateId: number;
   stickerIds: number[];
@@ -49,7 +45,6 @@ export interface PlayerSummary {
   playerId: number;
   /** Number of templates of which the user owns a card. */
   count: number;
-  /** Number of templates that show the player. */
   total: number;
   minRating: number;
   maxRating: number;

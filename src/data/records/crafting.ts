@@ -1,6 +1,5 @@
 import type { Image } from './images';
 
-/** Items that the user must give for a craft. */
 export interface CraftingRequirement {
   /** Unique across all plans. */
   id: number;
@@ -8,12 +7,10 @@ export interface CraftingRequirement {
   entityType: 'card' | 'sticker';
   /** The user can give items of any of these templates. */
   entityTemplateIds: number[];
-  /** How many items the user must give. */
   count: number;
   theme?: { images: Image[]; treatment?: { season: string; name?: string } };
 }
 
-/** A card that the user may get from a craft. */
 export interface CraftingPrize {
   /** The card's rarity. */
   name: string;
@@ -67,7 +64,6 @@ export interface CraftingSlotType {
   nuvcoinCost: number;
 }
 
-/** How many copies of a template the user owns. */
 export interface TemplateUserCount {
   id: number;
   userCount: number;

@@ -59,7 +59,6 @@ export interface StreamerFrame extends Frame {
   age: number;
   bio: string;
   country: string;
-  /** Date of birth. */
   dob: string;
   homeTown: string;
   quote: string;

@@ -8,19 +8,16 @@ import type { RankedUser, UserCircuitRank } from './users';
  * win `best_of`. Otherwise, the user must win `wins` single matches.
  */
 export interface StageRoster {
-  /** Id of the opponent's `PveRoster`. */
   ut_pve_roster_id: number;
   games?: number;
   best_of?: number;
   wins: number;
 }
 
-/** The user's results against an opponent. */
 export interface StageRosterProgress {
   ut_pve_roster_id: number;
   /** Games won in the current series. */
   match_wins?: number;
-  /** Games lost in the current series. */
   match_losses?: number;
   /** All matches won, including the games of a series. */
   wins: number;
@@ -40,7 +37,6 @@ export interface CircuitStage {
   objective: string;
   /** Whether the user has beaten all opponents, which unlocks the next stage. */
   completed: boolean;
-  /** Whether the user has collected the rewards. */
   isClaimed: boolean;
   images: Image[];
   rewards: StageRewards;
@@ -66,9 +62,7 @@ export interface Circuit {
   images: Image[];
   /** `accent_color` is a hex code. */
   properties: { accent_color?: string; [name: string]: unknown };
-  /** Levels that a roster and its cards must have to take part. */
   rules?: { rosterLevel?: number; cardLevel?: { min: number; max: number } };
-  /** Number of stages that the requesting user has completed, out of `totalStages`. */
   stagesCompleted: number;
   totalStages: number;
   stages: CircuitStage[];
@@ -88,13 +82,12 @@ export interface PveRoster {
   cards: { card: Card }[];
 }
 
-/** An opponent that can only be played from `start` to `end`. */
 export interface TeamOfTheWeekRoster extends PveRoster {
   start: string;
   end: string;
 }
 
-/** A roster in a match. All bonuses are fractions, and may be negative. */
+/** All bonuses are fractions, and may be negative. */
 interface PlayedRoster {
   id: number;
   name: string;
@@ -108,7 +101,6 @@ interface PlayedRoster {
   mapBonus?: number;
 }
 
-/** One side of a match. */
 export interface GameSide {
   /** The user's id. Absent if the computer plays this side. */
   id?: number;
@@ -123,7 +115,6 @@ export interface GameSide {
   roster: PlayedRoster;
 }
 
-/** A match with its result. */
 export interface GameBreakdown {
   id: number;
   created: string;
@@ -139,7 +130,6 @@ export interface GameBreakdown {
   user2: GameSide;
 }
 
-/** A match in the list of past matches. */
 export interface ListedGame {
   id: number;
   created: string;
@@ -175,7 +165,6 @@ export interface Challenge {
   user2?: ChallengeUser;
   user1Roster: ChallengeRoster;
   user2Roster?: ChallengeRoster;
-  /** Maps that each user has excluded from the match. */
   user1BannedMapIds?: number[];
   user2BannedMapIds?: number[];
   /** May be empty. */
@@ -183,11 +172,9 @@ export interface Challenge {
   created: string;
   /** Id of the match. Absent until it has been played. */
   gameId?: number;
-  /** Absent until the match has been played. */
   winnerUserId?: number;
 }
 
-/** A user's results on a PvE or PvP leaderboard. */
 export interface GameLeaderboardEntry {
   /** From 1. No two rows of a leaderboard have the same rank. */
   rank: number;

@@ -7,7 +7,6 @@ export interface Image {
   name: string;
   /** Path on the CDN, or a full URL. */
   url: string;
-  /** Type of the record that the image belongs to. */
   parentType: string;
   parentId: number;
   /** If present, the image is meant for cards with this design (`Treatment`). */

@@ -28,7 +28,6 @@ export interface AlertsPage {
   alerts?: ActivityAlert[];
   /** Number of alerts on this page. */
   count: number;
-  /** Number of alerts on all pages. */
   total: number;
   /** Number of unseen alerts on all pages. */
   unseen: number;

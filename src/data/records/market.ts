@@ -8,7 +8,6 @@ import type { User } from './users';
 
 export type MarketItemType = 'card' | 'sticker' | 'pack';
 
-/** What is known of a card or sticker in the list of all listings of its template. */
 interface ListedItem {
   id: number;
   mintBatch: string;
@@ -16,10 +15,7 @@ interface ListedItem {
   ethStatus: EthStatus;
 }
 
-/**
- * An item for sale, in the list of all listings of its template. Depending on `type`, the item is in `card`, `sticker`
- * or `pack`.
- */
+/** An item for sale, in the list of all listings of its template. */
 export interface MarketListing {
   marketId: number;
   type?: MarketItemType;
@@ -43,14 +39,14 @@ export interface OwnMarketListing {
   card?: ShownCard;
   sticker?: ShownSticker;
   pack?: { id: number; packTemplate: ListedPackTemplate };
-  /** The mint batch and number of the `card` or `sticker`. Absent for packs. */
+  /** Absent for packs. */
   mintBatch?: string;
   mintNumber?: number;
   currentHourPrice: number;
   previousAvgPrice: number;
 }
 
-/** The part of a pack template that comes with a listing. The app can load the whole template by `id`. */
+/** The app can load the whole template by `id`. */
 export interface ListedPackTemplate {
   id: number;
   name: string;
@@ -60,12 +56,11 @@ export interface ListedPackTemplate {
 
 /** A card, sticker or pack template of which at least one item is for sale. */
 export interface MarketTemplateListing {
-  /** Id of the template. Unique across all pages. */
+  /** Unique across all pages of the list. */
   entityTemplateId: number;
   cardTemplate?: CardTemplate;
   stickerTemplate?: StickerTemplate;
   packTemplate?: PackTemplate;
-  /** Price of the cheapest listing of this template. */
   lowestPrice: Amount;
   /** Whether the requesting user owns no copy of this template. */
   isUserNeed: boolean;
@@ -77,7 +72,6 @@ export interface UserListingsPage {
   market: OwnMarketListing[];
   /** Number of listings on this page. */
   count: number;
-  /** Number of listings on all pages. */
   total: number;
 }
 
@@ -86,11 +80,9 @@ export interface MarketCounterOffer {
   id: number;
   /** In US dollars. */
   counterPrice: number;
-  /** The buyer. */
   fromUser: User;
-  /** The seller. */
   toUser: User;
-  /** The item and its template. Which fields are present depends on `entityType`. */
+  /** The item and its template. */
   market: {
     entityType: MarketItemType;
     card?: { id: number; cardTemplateId: number };

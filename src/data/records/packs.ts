@@ -22,10 +22,9 @@ export interface PackTemplate {
   name: string;
   description: string;
   categoryId: number;
-  /** Price in the currency named by `costType`. Packs for 9,999,999 or more aren't for sale in the app. */
+  /** Packs for 9,999,999 or more aren't for sale in the app. */
   cost: Amount;
   costType: CostType;
-  /** While true, the pack costs `saleCost` instead. */
   sale: boolean;
   saleCost: Amount;
   /** Number of packs left in the store. */
@@ -42,9 +41,7 @@ export interface PackTemplate {
   legacy?: boolean;
   /** The Packs tab only shows packs with the value 'general'. */
   packPrimary: string;
-  /** Odds of each card design (`Treatment`), in percent. */
   treatmentsChance?: TreatmentChance[];
-  /** `seasons` lists the seasons of the cards in the pack. */
   properties: { seasons: string[]; [name: string]: unknown };
   treatment?: Treatment;
   inCirculation?: number;

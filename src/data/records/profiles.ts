@@ -51,7 +51,6 @@ export interface ShowcaseSticker extends ShownSticker {
 /** A shelf of items on a user's profile. The app only shows the main shelf. */
 export interface Showcase {
   id: number;
-  /** `cardTemplate` may be absent. */
   cards?: Card[];
   stickers: ShowcaseSticker[];
 }

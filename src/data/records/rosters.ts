@@ -1,7 +1,6 @@
 import type { Card } from './cards';
 import type { Image } from './images';
 
-/** A player's role in the game. */
 export interface UltimateTeamRole {
   id: number;
   categoryId: number;

@@ -8,7 +8,7 @@ export interface Category {
   color: string;
 }
 
-/** The settings of one category. */
+/** Each category, such as streamers, has its own settings. */
 export interface AppSettings {
   /** Newest first. */
   seasons?: Amount[];

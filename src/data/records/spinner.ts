@@ -1,6 +1,5 @@
 import type { Image } from './images';
 
-/** A prize on the wheel. */
 export interface SpinnerItem {
   id: number;
   name: string;
@@ -28,7 +27,6 @@ export interface SpinnerUserState {
   totalLeft?: number;
 }
 
-/** A spin that the user has taken. */
 export interface SpinRecord {
   /** No two spins of a user have the same time. */
   created: string;
@@ -45,6 +43,5 @@ export interface SpinHistory {
 export interface SpinPrize {
   /** Id of the `SpinnerItem`. */
   id: number;
-  /** The cards that the user has won, if there are any. */
   cards?: { id: number; cardTemplateId: number }[];
 }

@@ -36,7 +36,6 @@ export interface ShownSticker {
   rating?: number;
 }
 
-/** A sticker that the user has just got from a pack. */
 export interface NewSticker extends ShownSticker {
   stickerTemplateId: number;
   /** Whether this is the user's first copy of the sticker. */
@@ -50,7 +49,6 @@ export interface Sticker extends ShownSticker {
   stickerTemplateId: number;
   status: ItemStatus;
   ethStatus: EthStatus;
-  /** Whether the sticker is listed on the market. */
   isMarketList: boolean;
   /** Id of the listing. Only present while the sticker is listed. */
   marketId?: number;

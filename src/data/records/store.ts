@@ -38,14 +38,11 @@ export interface FundProduct {
   id: Amount;
   name: string;
   fundCategory: 'silvercoin' | 'craftingcoin';
-  /** Normal price, in nuvcoins. */
   nuvcoinCost: Amount;
   /** Price while `onSale` is true, in nuvcoins. The API misspells the field's name. */
   deruduvIaleCost: Amount;
   onSale: boolean;
-  /** Number of silver coins that the user gets. */
   silvercoins: number;
-  /** Number of crafting coins that the user gets. */
   craftingcoins: number;
   images: { name: string; url: string }[];
 }

@@ -32,7 +32,6 @@ export interface TradeParty {
   packs: TradePack[];
   /** Nuvcoins that this user gives. */
   tradeBalance: number;
-  /** Number of cards, stickers and packs that this user gives. */
   count: number;
 }
 
@@ -40,9 +39,7 @@ export interface TradeParty {
 export interface Trade {
   id: number;
   status: 'open' | 'accepted' | 'declined' | 'cancelled';
-  /** Id of the user who made the offer or request. */
   offeredBy: number;
-  /** Whether this is a transfer request. */
   transfer: boolean;
   /** In an offer, the user who made it. In a transfer request, either of the two. */
   user1: TradeParty;
@@ -55,7 +52,6 @@ export interface TradesPage {
   trades: Trade[];
   /** Number of trades on this page. */
   count: number;
-  /** Number of trades on all pages. */
   total: number;
 }
 

@@ -8,7 +8,6 @@ export interface UserCircuitRank {
   stage: string;
 }
 
-/** The user's account at Twitch or Zuq. */
 export interface LinkedAccount {
   username: string;
   avatar?: string;
@@ -24,19 +23,16 @@ export interface User {
   group?: number;
 }
 
-/** A user on a leaderboard. */
 export interface RankedUser extends User {
   circuit: UserCircuitRank;
 }
 
-/** A user with the details for their profile. */
 export interface ProfileUser extends User {
   /** Two-letter code. May be empty. */
   country: string;
   circuit?: UserCircuitRank;
 }
 
-/** The signed-in user's own record. */
 export interface OwnUser extends RankedUser {
   /** Absent on some accounts that were created with Twitch, Zuq or Apple. */
   email?: string;
@@ -51,9 +47,7 @@ export interface OwnUser extends RankedUser {
   chatPushNotification: boolean;
 }
 
-/** The response to every sign-in. */
 export interface LoginResponse {
-  /** The session token. */
   jwt: string;
   refreshToken: string;
   /** When `jwt` expires, in seconds since 1970. */
@@ -63,7 +57,6 @@ export interface LoginResponse {
   isNew?: boolean;
 }
 
-/** What the user needs to set up an authenticator app. */
 export interface TwoFactorSetup {
   /** URL of an image of the QR code. */
   qrCode: string;
@@ -72,7 +65,6 @@ export interface TwoFactorSetup {
   backupCode: string;
 }
 
-/** The user's balances. */
 export interface Funds {
   usd: number;
   /** Nuvcoins. */
@@ -92,7 +84,6 @@ export interface Transaction {
   costType: string;
 }
 
-/** Users who signed up with this user's referral code. */
 export interface ReferralsSummary {
   referrals: { username: string; avatar: string; country: string }[];
   total: number;

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { useIsShown } from '@/navigation/navigator';
 import { VideoView } from '@/platform/VideoView';
 
-/** A video on a card. It pauses while another screen covers the card. */
+/** Pauses while another screen covers the card. */
 export function CardVideo({ autoplay = true, ...props }: ComponentProps<typeof VideoView>) {
   const isShown = useIsShown();
   return <VideoView {...props} autoplay={autoplay && isShown} />;

@@ -13,7 +13,6 @@ function characterWidth(character: string): number {
 export const textWidth = (text: string, size: number): number =>
   [...text].reduce((width, character) => width + size * characterWidth(character), 0);
 
-/** Returns the largest font size, up to `size`, at which a text fits into `maxWidth`. */
 export const fittingFontSize = (text: string, size: number, maxWidth: number): number =>
   Math.min(size, maxWidth / textWidth(text, 1));
 
@@ -23,7 +22,6 @@ interface Props {
   children?: string;
 }
 
-/** A line of text on a card. Its font shrinks if the text would be too long. */
 export function FittedText({ style, children = '' }: Props) {
   const { fontSize = 0, width, letterSpacing = 0 } = style;
   const maxWidth =

@@ -11,7 +11,6 @@ interface Props {
   card: ShownCard;
   width: number;
   height: number;
-  /** Whether the user doesn't own the card. */
   ghost?: boolean;
 }
 

@@ -18,7 +18,6 @@ interface Props {
   fullView?: boolean;
 }
 
-/** The face of a large card, which the app puts together from layers: images, videos and texts. */
 export function LayeredCardFace({ card, width, ghost, thumbnail, fullView }: Props) {
   const template = card.cardTemplate;
   if (!template) return null;

@@ -17,7 +17,6 @@ import { faceText, russoOne } from './textStyles';
 interface Props {
   card: ShownCard;
   width?: number;
-  /** Whether the user doesn't own the card. */
   ghost?: boolean;
   /** Shows the item's video, and details such as where it was used. By default, true from a width of `LARGE` points. */
   fullView?: boolean;

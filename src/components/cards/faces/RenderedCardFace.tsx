@@ -24,7 +24,7 @@ interface Props {
   fullView?: boolean;
 }
 
-/** The face of a card in a list: usually an image that the service has rendered. On older cards, the app adds texts. */
+/** Usually an image that the service has rendered. On older cards, the app adds texts. */
 export function RenderedCardFace({
   card,
   width = 0,

@@ -3,7 +3,6 @@ import { imageSource } from '@/components/ui/images';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 
 interface Props {
-  /** Path of the signature's image. Most cards have none. */
   signatureImage?: string;
   /** By default, the image covers the whole card: it is transparent around the signature. */
   style?: StyleProp<ImageStyle>;

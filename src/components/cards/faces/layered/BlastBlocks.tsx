@@ -8,7 +8,6 @@ import { blastScore } from '../statistics';
 import { widthBesideMint } from './blocks';
 import type { FaceContent } from './content';
 
-/** The player's handle above a short white bar. */
 export function BlastHandle({ content }: { content: FaceContent }) {
   const styles = sheet(content.baseRatio);
   // This font is narrower than the ones that `FittedText` measures.
@@ -21,7 +20,6 @@ export function BlastHandle({ content }: { content: FaceContent }) {
   );
 }
 
-/** The player's portrait in a circle. */
 export function BlastPortrait({ content }: { content: FaceContent }) {
   const styles = sheet(content.baseRatio);
   return (
@@ -35,7 +33,6 @@ export function BlastPortrait({ content }: { content: FaceContent }) {
   );
 }
 
-/** The team's logo at the edge of the portrait, and the score in large digits. */
 export function BlastDetails({ content }: { content: FaceContent }) {
   const styles = sheet(content.baseRatio);
   return (

@@ -20,13 +20,11 @@ const ALIGNMENTS = ['flex-start', 'center', 'flex-end'] as const;
 
 interface Props {
   content: FaceContent;
-  /** Shows the statistics in three columns, or in one row at the bottom. */
   arrangement: 'columns' | 'row';
   /** The icon of the player's role: above the rating in two sizes, or small at the card's edge (`aside`). */
   icon?: 'large' | 'middle' | 'aside';
 }
 
-/** The rating, statistics, flag and team of a player, as on the card designs of 2019. */
 export function Details2019({ content, arrangement, icon = 'large' }: Props) {
   const { template, images, baseRatio } = content;
   const { treatment, player, playerRole, playerStatsV2: stats } = template;

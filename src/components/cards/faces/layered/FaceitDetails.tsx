@@ -3,7 +3,6 @@ import { RatingBlock } from '../rendered/RatingBlock';
 import { scaledStyles } from '../scaledStyles';
 import type { FaceContent } from './content';
 
-/** The team's small logo above the player's handle, and the rating. */
 export function FaceitDetails({ content }: { content: FaceContent }) {
   const { images, baseRatio, rating } = content;
   return (

@@ -8,11 +8,9 @@ interface Props {
   family: LayeredFamily;
   content: FaceContent;
   width: number;
-  /** Whether the user doesn't own the card. */
   ghost?: boolean;
 }
 
-/** Renders the blocks of a card's design on top of each other. */
 export function LayeredFace({ family, content, width, ghost }: Props) {
   const { baseRatio, template } = content;
   const design = family.designs[template.treatment.variation];

@@ -5,7 +5,6 @@ import { FittedText } from '../FittedText';
 import { scaledStyles } from '../scaledStyles';
 import type { FaceContent } from './content';
 
-/** A player's handle above the full name. */
 export function NameAndHandle({ content }: { content: FaceContent }) {
   const { player } = content.template;
   const styles = sheet(content.baseRatio);

@@ -10,7 +10,7 @@ type Opening = 'window' | 'card' | 'open';
 
 const BARE_TIERS = ['Legendary Roles', 'Limited Editions'];
 
-/** Returns how a card's design shows the portrait. `isCropped` cuts off everything outside of the `Opening`. */
+/** `isCropped` cuts off everything outside of the `Opening`. */
 export function framingOf({ designation, variation, tier, gameSide }: Treatment): {
   isCropped: boolean;
   pose: 'team' | 'straight' | 'left';

@@ -8,7 +8,6 @@ import { russoOne, shadow } from '../textStyles';
 import { ratingText } from '../texts';
 import type { FaceContent } from './content';
 
-/** The bottom of a player's card: the team, the game, the rating and the flag. */
 export function RatingStrip({ content }: { content: FaceContent }) {
   const { images, rating, baseRatio, template } = content;
   const styles = sheet(baseRatio);

@@ -7,7 +7,6 @@ import { scaledStyles } from '../scaledStyles';
 import { russoOne, shadow } from '../textStyles';
 import type { FaceContent } from './content';
 
-/** The number of a streamer's followers above the name and handle. */
 export function StreamerMillions({ content }: { content: FaceContent }) {
   const { streamer, streamerTwitch, treatment } = content.template;
   const followers = Number(streamerTwitch?.followers);

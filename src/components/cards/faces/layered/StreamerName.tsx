@@ -6,7 +6,6 @@ import { faceText } from '../textStyles';
 import { widthBesideMint } from './blocks';
 import type { FaceContent } from './content';
 
-/** A streamer's handle above the name. The name has the accent color of the card's design. */
 export function StreamerName({ content }: { content: FaceContent }) {
   const { streamer, treatment } = content.template;
   const styles = sheet(content.baseRatio);

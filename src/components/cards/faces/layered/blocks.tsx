@@ -10,7 +10,6 @@ import type { FaceContent } from './content';
 /** Renders one element of a card's face, such as the portrait or the mint number. */
 export type Block = (content: FaceContent, style: BlockStyle | undefined) => ReactNode;
 
-/** Creates a block for an image. Renders nothing for cards that lack the image. */
 export const imageBlock =
   (sourceOf: (content: FaceContent) => RemoteImageSource | null): Block =>
   (content, style) => {
@@ -18,7 +17,6 @@ export const imageBlock =
     return source && <PlatformImage source={source} contentFit="contain" style={style} />;
   };
 
-/** Creates a block for a video that plays in a loop. */
 export const videoBlock =
   (sourceOf: (content: FaceContent) => RemoteImageSource | null, { muted }: { muted: boolean }): Block =>
   (content, style) => {
@@ -33,7 +31,7 @@ export const textBlock =
     return text !== '' && style && <FittedText style={style}>{text}</FittedText>;
   };
 
-/** Returns the width that is left for a name beside the mint number. `mintSize` is the font size of the number. */
+/** `mintSize` is the font size of the mint number. */
 export const widthBesideMint = ({ baseRatio, mint }: FaceContent, mintSize: number): number =>
   baseRatio / 4.8 - textWidth(mint, mintSize);
 
@@ -41,7 +39,7 @@ export const signature: Block = ({ card }, style) => (
   <SignatureBlock signatureImage={card.signatureImage} style={style} />
 );
 
-/** Creates the style of a block. Position and size are in percent of the card. */
+/** Position and size are in percent of the card. */
 export const box = (
   left: number,
   top: number,

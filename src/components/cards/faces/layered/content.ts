@@ -8,7 +8,6 @@ import { mintOf, seasonText } from '../texts';
 
 type Lookup = (name: string) => RemoteImageSource | null;
 
-/** Everything that the blocks of a card's face can show. */
 export interface FaceContent {
   card: ShownCard;
   template: CardTemplate;
@@ -27,7 +26,6 @@ function ownFirst<Entry extends Image | Video>(list: readonly Entry[] = [], trea
   return [...list].sort((first, second) => isOwn(second) - isOwn(first));
 }
 
-/** Collects what a card's face can show. Logos on player cards are small, so small versions of them are enough. */
 export function faceContent(
   card: ShownCard,
   template: CardTemplate,
@@ -44,6 +42,7 @@ export function faceContent(
       player: getImageUrlFromArray(ownFirst(player?.images, treatment.id), thumbnail),
       streamer: getImageUrlFromArray(ownFirst(streamer?.images, treatment.id), thumbnail),
       insert: getImageUrlFromArray(insert?.images, thumbnail),
+      // Logos on player cards are small, so small versions of them are enough.
       team: getImageUrlFromArray(team?.images, thumbnail || cardType === 'player'),
       game: getImageUrlFromArray(game?.images, true),
     },
@@ -61,7 +60,6 @@ export function faceContent(
 
 const urlsOf = (sources: (RemoteImageSource | null)[]) => sources.flatMap((source) => source?.uri ?? []);
 
-/** Returns the URLs of all images that the blocks of a card's face can show. */
 export function layerUrls(card: ShownCard): { backgrounds: string[]; others: string[] } {
   const { cardTemplate: template } = card;
   if (!template?.treatment) return { backgrounds: [], others: [] };
