@@ -22,7 +22,7 @@ export interface ItemFaceProps extends Marks {
   thumbnail?: boolean;
 }
 
-/** Whether to show a card with `Card`: only if the service has rendered it as SVG, and never for streamer cards. */
+/** Whether to show a card with `Card`. */
 export function isSvgCard({ images, cardTemplate: template }: ShownCard): boolean {
   if (!images || !template || template.cardType === 'streamer') return false;
   return Boolean(images.svg ?? template.images?.svg);

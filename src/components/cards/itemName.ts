@@ -9,7 +9,6 @@ interface Copy {
   mintNumber?: number | null;
 }
 
-/** Joins the parts of a label for screen readers, without the missing ones. */
 export const joinLabels = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(', ');
 
 /** A card's label for screen readers, such as "Kvartz, Superior, B221". */

@@ -5,7 +5,7 @@ const FOUNDER_SEASON = 'First Edition';
 /** From this season on, the service renders cards completely. For older ones, the app adds texts or combines layers. */
 const FIRST_NEW_SEASON = 2020;
 
-/** Whether a card is from before `FIRST_NEW_SEASON`. The season may be a number, a string or missing. */
+/** The season may be a number, a string or missing. */
 export const isOldSeason = (season: unknown): boolean =>
   season === FOUNDER_SEASON || Number(season ?? 0) < FIRST_NEW_SEASON;
 
@@ -23,13 +23,12 @@ const NEWEST_RATIO = 1.4;
 /** Only these categories have cards of the older shapes. */
 const CATEGORIES_WITH_RATIOS = [1, 2];
 
-/** The fields of a template that determine the shape of its cards. */
 export interface CardShape {
   categoryId: number;
   treatment?: Pick<Treatment, 'season'>;
 }
 
-/** Returns the height of a card at this width. Without a template, the card has the newest shape. */
+/** Without a template, the card has the newest shape. */
 export function cardHeight(template: CardShape | undefined, width: number): number {
   const ratio =
     template &&

@@ -1,10 +1,9 @@
 import type { CardTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
 
-/** How a card's tier is highlighted when the card is revealed or shown large. */
 export interface TierLook {
   name: 'common' | 'uncommon' | 'superior' | 'epic' | 'legendary' | 'crafting';
-  /** Color of the light around the card. */
+  /** Color of the light effects. */
   color: string;
   /** The higher, the stronger the effects when the card is revealed. */
   rank: 0 | 1 | 2 | 3;
@@ -16,7 +15,6 @@ const SUPERIOR: TierLook = { name: 'superior', color: colors.superiorTier, rank:
 const EPIC: TierLook = { name: 'epic', color: colors.epicTier, rank: 2 };
 const LEGENDARY: TierLook = { name: 'legendary', color: colors.legendaryTier, rank: 3 };
 
-/** For crafted items of any tier. */
 export const CRAFTING_LOOK: TierLook = { name: 'crafting', color: colors.darkTeal, rank: 1 };
 
 const LOOKS = new Map<string | undefined, TierLook>([
@@ -34,6 +32,6 @@ const LOOKS = new Map<string | undefined, TierLook>([
   ['Blast Pro Series 2018 Holographic', LEGENDARY],
 ]);
 
-/** Returns the look of a card's tier. Without a template, such as for stickers, returns the one for common cards. */
+/** Without a template, such as for stickers, returns the look of common cards. */
 export const tierLook = (template?: Pick<CardTemplate, 'treatment'>): TierLook =>
   LOOKS.get(template?.treatment?.tier) ?? COMMON;

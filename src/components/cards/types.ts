@@ -3,5 +3,4 @@ import type { Card } from '@/data/records';
 /** A copy of a card, or a record with only `cardTemplate` or `cardTemplateId`. */
 export type ShownCard = Partial<Card>;
 
-/** Sizes of the images that the service renders of a card. */
 export type ImageSize = 'small' | 'medium' | 'large';

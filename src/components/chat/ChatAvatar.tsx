@@ -5,7 +5,6 @@ import type { ChatUser } from './messages';
 
 export const AVATAR_SIZE = 40;
 
-/** The avatar of a message's author. Pressing it opens the author's profile. */
 export const ChatAvatar = ({ user: { _id, name, avatar } }: { user: ChatUser }) => (
   <DebouncedButton accessibilityLabel={name} onPress={() => openUserProfile(_id)}>
     <Avatar path={avatar} size={AVATAR_SIZE} />

@@ -26,7 +26,6 @@ export const MAX_LINES = 80;
 /** Lets users of screen readers copy the text without a long press. */
 const ACTIONS = [{ name: 'longpress', label: 'Copy Text' }];
 
-/** The text of a message. A long press offers to copy it. */
 export function ChatBubble({ message: { text, user }, isOwn, showsName, chaining }: Props) {
   const offerCopy = () =>
     showAlert({

@@ -14,7 +14,6 @@ interface Props {
   onSend: () => void;
 }
 
-/** The text field for a new message, and the button that sends it. The field grows with its text. */
 export function ChatInput({ text, onChangeText, onSend }: Props) {
   const { bottom } = useSafeAreaInsets();
   const placeholder = t('label_typeYourMessageHere', 'Type your message here');

@@ -30,10 +30,6 @@ interface Props {
 /** Enlarges the button's touch area to 44 points. It extends less at the bottom, because the avatar is just below. */
 const ACTION_HIT_SLOP = { top: 8, bottom: 4, left: 6, right: 6 };
 
-/**
- * A message in a chat. If an author has sent several in a row, the first shows the author's name, and the last the
- * avatar and the time.
- */
 export function ChatMessageRow({ message, previous, next, isOwn, action }: Props) {
   const { user, createdAt } = message;
   const isLast = !isSameAuthor(message, next);

@@ -14,16 +14,13 @@ import { useDraft } from './useDraft';
 
 interface Props {
   chat: ChatSlice;
-  /** The state of the `chat` slice. */
   state: ChatState;
   room: Room;
-  /** The button next to the messages of other users. */
   action: ChatAction;
   /** Called when a message has been sent, with its text and the earlier messages of the room, newest first. */
   onSent: (text: string, history: readonly ShownMessage[]) => void;
 }
 
-/** The messages of a chat room, and the field for writing a new one. */
 export function ChatRoom(props: Props) {
   // The key empties the message field when the user switches to another room.
   return <OpenRoom key={props.room.path} {...props} />;

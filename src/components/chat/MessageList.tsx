@@ -20,7 +20,6 @@ interface Props {
   action: ChatAction;
 }
 
-/** The messages of a chat, with the newest at the bottom. */
 export function MessageList({ messages, isDisconnected, userId, action }: Props) {
   const stickToEnd = useStickToEnd(messages, userId);
   if (!messages) return isDisconnected ? <EmptyMessage message={noResponseText()} /> : <Loader />;

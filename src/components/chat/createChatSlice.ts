@@ -41,9 +41,7 @@ interface SendHandlers {
 
 const start: ChatState = { ...initialState, total: 0, messages: {}, unsent: {} };
 
-/**
- * Creates the slice of a chat screen, with the functions that send messages. `useChatRoom` loads the messages into it.
- */
+/** `useChatRoom` loads the messages into this slice. */
 export function createChatSlice(name: string) {
   const slice = createScreenSlice({
     name,
@@ -84,7 +82,7 @@ export function createChatSlice(name: string) {
   return Object.assign(slice, {
     push,
 
-    /** Sends a message. It appears in the chat once the room reports it. */
+    /** The message appears in the chat once the room reports it. */
     send:
       (
         { section, sectionId, category }: Room,

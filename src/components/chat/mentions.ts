@@ -2,7 +2,6 @@ interface Named {
   username: string;
 }
 
-/** What can follow a username: the end of the text, a space or punctuation. */
 const NAME_END = /^(?:$|[\s.,:;!?)'"…])/;
 
 /**

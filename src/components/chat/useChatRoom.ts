@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { type ListenedRoom, listenToRoom } from '@/platform/chatRooms';
 import type { ChatSlice } from './createChatSlice';
 
-/** Keeps the messages in the slice up to date while the screen is open. Returns whether the connection is lost. */
+/** Returns whether the connection is lost. */
 export function useChatRoom({ actions }: Pick<ChatSlice, 'actions'>, { path, last }: ListenedRoom): boolean {
   const dispatch = useAppDispatch();
   const jwt = useAppSelector(({ auth }) => auth.jwt);

@@ -9,7 +9,7 @@ import { hasArrived, type ShownMessage } from './messages';
 interface Options {
   chat: ChatSlice;
   room: Room;
-  /** The messages of the room, newest first. */
+  /** Newest first. */
   messages: readonly ShownMessage[] | undefined;
   /** Messages that couldn't be sent. Some may have failed after the user had left the screen. */
   unsent: readonly Draft[] | undefined;

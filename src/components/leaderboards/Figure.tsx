@@ -13,7 +13,6 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A number with a label above it. Several in a row get the same width, unless `style` changes that. */
 export const Figure = ({ translationKey, label, value, icon, style }: Props) => (
   <View style={[styles.figure, style]}>
     <TranslatedText translationKey={translationKey} style={texts.label}>

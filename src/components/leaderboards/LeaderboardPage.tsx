@@ -10,7 +10,6 @@ import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
 
 interface Props<Entry> extends ListSource<Entry> {
-  /** `index` is the row's position in the list, from 0. */
   renderRow: (entry: Entry, index: number) => ReactElement;
   /** The signed-in user's row. Missing if the user isn't ranked. */
   own: ReactElement | null | undefined;

@@ -18,7 +18,6 @@ import { ProgressBar } from './ProgressBar';
 
 interface Props {
   entry: Pick<LeaderboardListEntry, 'rank' | 'user'>;
-  /** Numbers at the end of the row. */
   figures: readonly string[];
   /** Length of the bar behind the row, in percent. */
   share?: number;
@@ -28,7 +27,6 @@ interface Props {
   index?: number;
 }
 
-/** A user's row on a leaderboard. Opens the user's profile. */
 export function LeaderboardRow({ entry, figures, share = 0, hidesCircuit = false, index }: Props) {
   const { user, rank } = entry;
   const isOwn = useAppSelector(({ auth }) => auth.user?.id === user.id);
@@ -124,7 +122,6 @@ const styles = StyleSheet.create({
   gap: { width: space.xs },
   badgeImage: { width: 16, height: 16 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.xs, marginLeft: space.s },
-  // Small, since up to three numbers follow the name.
   username: { ...fontWeightMedium(), flexShrink: 1, fontSize: 12, lineHeight: 20, color: colors.white },
   // Without a shadow, white text is hard to read on gold.
   onMetal: {

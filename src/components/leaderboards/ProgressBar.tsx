@@ -12,7 +12,6 @@ interface Props {
 /** About the number of rows that are visible at first. Bars further down don't need a longer delay. */
 const MAX_DELAYED_ROWS = 15;
 
-/** The bar behind a leaderboard row: the share of all items that the user has collected. */
 export const ProgressBar = ({ share, index = 0 }: Props) => (
   <Animated.View
     style={[

@@ -16,13 +16,11 @@ interface Figures {
 }
 
 interface Props {
-  /** The user's rank, items and score. Undefined if they couldn't be loaded. */
+  /** Undefined if they couldn't be loaded. */
   figures: Figures | undefined;
-  /** Opens the full leaderboard. */
   onPress: () => void;
 }
 
-/** A user's rank, items and score on a leaderboard. */
 export function StandingRow({ figures, onPress }: Props) {
   const content = figures ? (
     <>

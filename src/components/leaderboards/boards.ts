@@ -2,7 +2,6 @@ import { NOT_LOADED, type PagedItems } from '@/core/slices/pagedList';
 import type { User } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
 
-/** A leaderboard's state in the Redux store. */
 export interface Board<Entry> {
   entries: PagedItems<Entry>;
   /** The signed-in user's row: null if the user isn't ranked, undefined until it has loaded. */

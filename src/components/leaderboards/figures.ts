@@ -1,10 +1,9 @@
 import { percentageOf } from '@/data/format/percentageOf';
 import type { LeaderboardListEntry } from '@/data/records';
 
-/** Formats a number. 0 becomes a hyphen. */
 const formatCount = (count: number) => (count > 0 ? count.toLocaleString() : '-');
 
-/** Formats the numbers of a leaderboard entry. Without an entry, they are dashes, and `share` is 0. */
+/** Without an entry, the numbers are dashes, and `share` is 0. */
 export function figuresOf(entry: Partial<LeaderboardListEntry> | null | undefined) {
   const { rank, cardCount = 0, entityCount = cardCount, totalEntities = 0, score = 0 } = entry ?? {};
   return {

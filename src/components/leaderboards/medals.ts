@@ -1,6 +1,5 @@
 import { colors } from '@/theme/colors';
 
-/** The color of a medal, and the one that it fades into along the row. */
 interface Medal {
   color: string;
   fade: string;

@@ -13,7 +13,7 @@ import { space } from '@/theme/scale';
 import { LegalText } from './LegalText';
 import { PRIVACY_OVERLAY, TERMS_OVERLAY } from './texts';
 
-/* Legal texts to read while signing up. The "I AGREE" button only closes the text. */
+/* The "I AGREE" button only closes the text. */
 
 export const PrivacyPolicyOverlay = ({
   componentId,

@@ -13,7 +13,6 @@ interface Props {
   isFavored: boolean;
 }
 
-/** One of the two opponents of a match. */
 export const ContenderLine = ({ avatar, name, chance, isFavored }: Props) => (
   <View style={styles.line}>
     {avatar}

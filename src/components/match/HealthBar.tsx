@@ -10,7 +10,6 @@ interface Props {
   bgColor?: string;
 }
 
-/** A card's health in a match. The bar moves smoothly to each new value. */
 export function HealthBar({
   health = 0,
   totalHealth = 100,

@@ -10,11 +10,10 @@ import { PrintedText } from '@/theme/Text';
 interface Props {
   name?: string;
   image?: ComponentProps<typeof PlatformImage>['source'];
-  /** Shown left and right of the map, such as each side's bonus on it. By default, decorative lines. */
+  /** Shown left and right of the map, such as each side's bonus on it. */
   beside?: [first: ReactNode, second: ReactNode];
 }
 
-/** The map of a match, which appears after a moment. Empty if the map isn't known. */
 export function MapBox({
   name,
   image,

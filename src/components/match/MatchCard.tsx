@@ -17,7 +17,6 @@ interface Props {
   /** Color of the health bar. */
   highlightColor: string;
   healthBgColor?: string;
-  /** The card's tile, which is shown above the health bar. */
   children: ReactNode;
 }
 

@@ -13,7 +13,6 @@ export type ReplaySpeed = 0 | 1 | 2 | 4;
 export const FIRST_SPEED: ReplaySpeed = 2;
 
 interface Props {
-  /** The page that shows the match. */
   url: string;
   speed?: ReplaySpeed;
   onHealth: (health: CardsHealth) => void;
@@ -23,7 +22,6 @@ interface Props {
   onError?: () => void;
 }
 
-/** Removes everything from the page except for the match. */
 const HIDE_CONTROLS = `
   document.body.style.backgroundColor = '${colors.darkestPurple}';
   document.querySelectorAll('.timeline.nuvra, .svg-watermark').forEach(function (part) { part.remove(); });
@@ -31,11 +29,10 @@ const HIDE_CONTROLS = `
     part.setAttribute('style', 'margin-top:0');
   });`;
 
-/** Returns a script that changes the speed. It waits for a moment, since the page may not listen to messages yet. */
+/** The script waits for a moment, since the page may not listen to messages yet. */
 const changeSpeed = (value: ReplaySpeed) =>
   `setTimeout(function () { window.postMessage({ action: 'change_speed', value: ${value} }, '*'); }, 0)`;
 
-/** The replay of a match, which a web page shows. It ignores touches. */
 export function ReplayView({ url, speed = FIRST_SPEED, onHealth, onEnd, onLoad, onError }: Props) {
   const page = useRef<WebPageHandle>(null);
   const [isLoaded, setIsLoaded] = useState(false);

@@ -22,7 +22,6 @@ interface Props {
 
 const COUNT = 5;
 
-/** A roster's cards in a match, with their health. */
 export function RosterCardsRow({
   cards,
   cardTemplates = [],

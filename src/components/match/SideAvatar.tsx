@@ -14,7 +14,7 @@ interface Props {
 
 const SIZE = 40;
 
-/** Avatar of one side in a match. If the service plays this side, shows its team's logo or else the app's. */
+/** If the computer plays this side, shows its team's logo or else the app's. */
 export function SideAvatar({ side: { id, avatar }, stageData }: Props) {
   if (avatar || id !== undefined) return <Avatar path={avatar} size={SIZE} />;
   if (stageData?.teamLogo) {

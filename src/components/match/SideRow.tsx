@@ -8,12 +8,10 @@ interface Props {
   avatar: ReactNode;
   rating?: number;
   level?: number;
-  /** The roster's cards. */
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** One side of a match: the avatar, and the roster with its rating and level. */
 export const SideRow = ({ avatar, rating, level, children, style }: Props) => (
   <View style={[styles.row, style]}>
     <View style={styles.player}>

@@ -12,7 +12,6 @@ interface Props extends Pick<ItemReveal, 'look' | 'imageUrl'> {
   offsetY: number;
 }
 
-/** The burst of light around a rare or crafted item. The higher the `rank` of its look, the stronger the light. */
 export function Burst({ look: { color, rank }, imageUrl, offsetY }: Props) {
   const { width } = useWindowDimensions();
   // Wait for the item's image, so that the light appears together with the item.

@@ -5,7 +5,6 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { isGreatMint, isNew, isSticker, type RevealedItem } from './items';
 import { calloutAnimation } from './motion';
 
-/** Texts that appear briefly over a revealed item: that it is new, and that it has a great mint number. */
 export function Callouts({ item, delay = 250 }: { item: RevealedItem; delay?: number }) {
   const sticker = isSticker(item);
   return (

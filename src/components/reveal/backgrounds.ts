@@ -8,5 +8,4 @@ import type { TierLook } from '@/components/cards/tierLook';
 
 const BACKGROUNDS = { common, uncommon, superior, epic, legendary, crafting };
 
-/** Returns the image that fills the screen behind an item with this look. */
 export const backgroundOf = ({ name }: TierLook): number => BACKGROUNDS[name];

@@ -39,7 +39,6 @@ const subscribe = (listener: () => void) => {
 export const useIsSettled = (url: string | undefined): boolean =>
   useSyncExternalStore(subscribe, () => url === undefined || settled.has(url));
 
-/** Like `useIsSettled`, but loads the image too. */
 export function usePrefetchedImage(url: string | undefined): boolean {
   useEffect(() => prefetchImages([url]), [url]);
   return useIsSettled(url);

@@ -6,7 +6,6 @@ import { imageUrlFromList } from '@/components/ui/images';
 import type { CardTemplate, PackContents } from '@/data/records';
 import { isSticker, itemsOf, type RevealedItem, templateOf } from './items';
 
-/** An item that is revealed, such as one from a pack, with all that its reveal needs. */
 export interface ItemReveal {
   item: RevealedItem;
   /** The card's template, if it could be loaded. Stickers include theirs, so they don't need this. */
@@ -19,13 +18,12 @@ export interface ItemReveal {
 /** Space for everything above and below the card, in points. */
 const SPACE_AROUND_CARD = 290;
 
-/** Returns the width of a card in its reveal. On short screens, it is smaller, so that the card's name fits too. */
+/** On short screens, the card is smaller, so that its name fits too. */
 export const revealedWidth = (
   template: CardTemplate | undefined,
   { width, height }: Pick<DisplayMetrics, 'width' | 'height'>,
 ): number => Math.min(width / 1.25, (height - SPACE_AROUND_CARD) / cardHeight(template, 1));
 
-/** Returns the URL of the image that an item is revealed with. */
 export const imageOf = (item: RevealedItem, cardTemplate?: CardTemplate): string | undefined =>
   isSticker(item)
     ? (imageUrlFromList(item.stickerTemplate.images, { name: 'main_size800' }) ?? undefined)
@@ -40,7 +38,6 @@ interface Options {
   isCrafted?: boolean;
 }
 
-/** Returns the items to reveal, in the order in which they appear. */
 export const itemRevealsOf = (
   contents: PackContents,
   { templates, isCrafted = false }: Options,
@@ -51,6 +48,5 @@ export const itemRevealsOf = (
     return { item, template, look, imageUrl: imageOf(item, template) };
   });
 
-/** Whether there is enough data to show the item. A card needs its template. */
 export const canReveal = ({ item, template }: ItemReveal): boolean =>
   isSticker(item) || template !== undefined;

@@ -1,9 +1,7 @@
 import type { Card, CardTemplate, NewSticker, PackContents, ShownCard } from '@/data/records';
 
-/** A card or sticker that the user has just received, such as from a pack or by crafting. */
 export type RevealedItem = (ShownCard & Pick<Card, 'isNewCardTemplate'>) | NewSticker;
 
-/** Returns all items of a pack: first the cards, then the stickers. */
 export const itemsOf = ({ cards, stickers }: PackContents): RevealedItem[] => [...cards, ...stickers];
 
 export const isSticker = (item: RevealedItem): item is NewSticker =>
@@ -19,11 +17,9 @@ export const scoreOf = (items: readonly RevealedItem[]): number =>
 export const isGreatMint = ({ mintBatch, mintNumber }: RevealedItem): boolean =>
   mintBatch === 'A' && mintNumber <= 50;
 
-/** Returns the ids without duplicates, in their original order. */
 export const cardTemplateIdsOf = (cards: readonly ShownCard[]): number[] => [
   ...new Set(cards.map(({ cardTemplateId }) => cardTemplateId)),
 ];
 
-/** Finds a card's template in the list. If it is missing there, the card's record may include it. */
 export const templateOf = (item: RevealedItem, templates: readonly CardTemplate[] = []) =>
   isSticker(item) ? undefined : (templates.find(({ id }) => id === item.cardTemplateId) ?? item.cardTemplate);

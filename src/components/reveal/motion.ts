@@ -20,13 +20,11 @@ export const glimmerEntrance = {
   ...during(0, ENTRANCE_DELAY),
 } as const;
 
-/** Animation: the light of `glimmerEntrance` fades out behind the item. */
 export const glimmerExit = {
   animationName: { from: { opacity: 1 }, to: { opacity: 0 } },
   ...during(ENTRANCE_DELAY + 250, 400),
 } as const;
 
-/** Animation: the item appears, grows slightly too large, and shrinks to its size. */
 export const itemEntrance = {
   animationName: {
     '0%': { opacity: UNSEEN, transform: [{ scale: 0.9 }] },
@@ -43,7 +41,6 @@ export const lateLoaderEntrance = {
   ...during(800, 200),
 } as const;
 
-/** Animation: the item's name appears after the item. */
 export const nameEntrance = {
   animationName: {
     from: { opacity: 0, transform: [{ translateY: 14 }] },
@@ -53,13 +50,11 @@ export const nameEntrance = {
   ...during(1000, 300),
 } as const;
 
-/** Animation: the points for a new item appear. */
 export const pointsEntrance = {
   animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
   ...during(500, 300),
 } as const;
 
-/** Animation: a text appears, stays for a moment, and then rises and fades out. */
 export const calloutAnimation = (delay: number) =>
   ({
     animationName: {
@@ -77,7 +72,6 @@ export const tierGlowEntrance = {
   ...during(500, 1000),
 } as const;
 
-/** Animation: a burst of light appears together with the item. */
 export const burstEntrance = {
   animationName: {
     '0%': { opacity: 0, transform: [{ scale: 0.2 }] },
@@ -88,7 +82,6 @@ export const burstEntrance = {
   ...during(ENTRANCE_DELAY, 900),
 } as const;
 
-/** Animation: the rays of the burst turn slowly, without end. */
 export const burstRotation = {
   animationName: { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '360deg' }] } },
   animationDuration: 50_000,

@@ -20,7 +20,6 @@ const MOODS = {
   bad: { background: colors.darkPink20, label: colors.darkPink, value: colors.darkPink },
 } as const;
 
-/** A bonus or penalty for a roster: a label, and the value in a smaller pill. */
 export function BonusPill({ label, value, mood = 'neutral', accent, style }: Props) {
   const moodColors = MOODS[mood];
   return (

@@ -20,7 +20,7 @@ function nameSize(name: string, maxWidth: number): number {
   return Math.max(10, Math.min(...wordSizes));
 }
 
-/** A single roster, with a header that looks like a name plate. In lists, use `RosterRow`. */
+/** In lists, use `RosterRow`. */
 export function RosterCard({ warning, headerStyle, ...tile }: RosterTileProps) {
   const { roster, active, containerWidth } = tile;
   const maxWidth = containerWidth - WIDTH_BESIDE_NAME - (warning ? WARNING_WIDTH : 0);

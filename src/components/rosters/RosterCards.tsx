@@ -10,7 +10,7 @@ import { PrintedText } from '@/theme/Text';
 import { t } from '@/translations/t';
 
 interface Props {
-  /** The filled slots of a roster, which belongs to a user or to the service. */
+  /** The filled slots of a roster. */
   cards: readonly { card: OwnedCard }[];
   /** Templates of the cards. Tiles load the ones that are missing here. */
   cardTemplates?: readonly CardTemplate[];
@@ -26,10 +26,8 @@ interface Props {
 const SLOTS = 5;
 const ASPECT_RATIO = 0.6711297350540075;
 
-/** Whether a card is one of the first twenty of the best batch. */
 const isGoodMint = ({ mintBatch, mintNumber }: OwnedCard) => mintBatch === 'A' && mintNumber < 21;
 
-/** A roster's cards side by side. They appear one after another. */
 export function RosterCards({
   cards,
   cardTemplates = [],

@@ -19,7 +19,6 @@ interface Props {
 
 const LEVELS = [1, 2, 3, 4, 5];
 
-/** The level of a roster or card, as the number of filled notches out of five. */
 export function RosterLevelNotches({
   rosterLevel = 0,
   rating,

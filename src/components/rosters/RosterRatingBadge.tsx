@@ -18,7 +18,6 @@ interface Props {
 /** Diameter of the ring, relative to the circle. */
 const RING = 1.325;
 
-/** A roster's rating. The shape of the ring around it shows the level. */
 export function RosterRatingBadge({ rating, rosterLevel, size = 40, fontSize = 18, style }: Props) {
   const ring = { width: size * RING, height: size * RING, left: (size * (1 - RING)) / 2 };
   return (

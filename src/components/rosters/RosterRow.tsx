@@ -11,7 +11,6 @@ interface Props extends RosterTileProps {
   levelWarning?: ReactNode;
   /** Shown below the name, unless there is a `levelWarning`. */
   highWarning?: ReactNode;
-  /** Shown beside the footer, at the opposite end. */
   buttons?: ReactNode;
 }
 

@@ -14,20 +14,16 @@ import { RosterRatingBadge } from './RosterRatingBadge';
 import { getRosterOVRColor } from './rating';
 
 export interface RosterTileProps {
-  /** A user's roster, or one that the service plays. */
   roster: Pick<UltimateTeamRoster | PveRoster, 'id' | 'name' | 'rating' | 'level'> & {
     cards: readonly { card: PveRoster['cards'][number]['card'] }[];
   };
   containerWidth: number;
   /** Templates of the cards. Tiles load the ones that are missing here. */
   cardTemplates?: readonly CardTemplate[];
-  /** Whether the roster is selected. */
   active?: boolean;
-  /** Shows a warning sign before the name. */
   warning?: boolean;
   /** Whether the roster belongs to the service. Its mint numbers have no meaning, so good ones aren't marked. */
   isPVE?: boolean;
-  /** Makes the whole tile a button. */
   onPress?: () => void;
   /** Shows empty slots if there are fewer than five cards. They are buttons, unless the whole tile is one. */
   onPressEmptySlot?: () => void;
@@ -42,7 +38,6 @@ interface Props extends RosterTileProps {
   header: ReactNode;
 }
 
-/** A gradient that ends in the color of the roster's rating. */
 export function RosterGradient({
   roster,
   active,
@@ -102,13 +97,11 @@ export function RosterTile({
 
 interface HeadingProps extends Pick<RosterTileProps, 'roster' | 'warning' | 'style'> {
   nameStyle: StyleProp<TextStyle>;
-  /** Sizes of the rating badge, in points. */
   badge: { size: number; fontSize: number };
   background?: ReactNode;
   belowName?: ReactNode;
 }
 
-/** A roster's name, level and rating. */
 export function RosterHeading({
   roster: { name, rating = 0, level },
   warning,

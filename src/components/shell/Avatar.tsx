@@ -13,7 +13,6 @@ interface Props {
 /** The path that the service may send for users without an image of their own. */
 const DEFAULT_IMAGE = '/assets/images/default.png';
 
-/** A user's round image. Shows an icon until it has loaded, or if the user has none. */
 export function Avatar({ path, size }: Props) {
   const hasImage = Boolean(path) && path !== DEFAULT_IMAGE;
   return (

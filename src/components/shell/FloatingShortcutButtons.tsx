@@ -15,10 +15,6 @@ interface Props {
   onHeight?: (height: number) => void;
 }
 
-/**
- * Buttons that float over the first screen of a tab. They lead to quests with a reward to claim, to open trades and to
- * waiting challenges. Each is hidden if there are none.
- */
 export function FloatingShortcutButtons({ screen, onHeight }: Props) {
   return (
     <View

@@ -26,7 +26,6 @@ const rowsOf = (users: ListedUser[]): Item[] =>
     isLast: (row + 1) * PER_ROW >= users.length,
   }));
 
-/** A grid of users in three sections: search results, followed users and recent trading partners. */
 export function UserSearchResults({
   searchUsers = [],
   followingUsers = [],

@@ -9,7 +9,6 @@ import { space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { Avatar } from './Avatar';
 
-/** The fields of a user that lists show. */
 export type ListedUser = Pick<User, 'id' | 'username' | 'avatar'> & Partial<Pick<User, 'group'>>;
 
 interface Props {
@@ -17,7 +16,6 @@ interface Props {
   onPress: (user: ListedUser) => void;
 }
 
-/** A user in a grid with three columns. */
 export function UserTile({ user, onPress }: Props) {
   return (
     <View style={styles.column}>

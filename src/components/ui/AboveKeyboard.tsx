@@ -19,7 +19,6 @@ interface Props {
   hasBottomInput?: boolean;
 }
 
-/** Shrinks its content while the keyboard is open, so that the keyboard covers none of it. */
 export function AboveKeyboard({ children, hasBottomInput = false }: Props) {
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();

@@ -4,12 +4,10 @@ import { acceptBackPress } from '@/platform/repeatedTaps';
 import { t } from '@/translations/t';
 
 interface Props {
-  /** Defaults to "Back". */
   accessibilityLabel?: string;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
   hitSlop?: Insets | number;
-  /** The icon, such as an arrow or a cross. */
   children: ReactNode;
 }
 

@@ -13,11 +13,10 @@ interface Props {
   message?: ReactNode;
   messageTranslationKey?: string;
   text?: boolean;
-  /** Shown below the message, such as a price. */
   children?: ReactNode;
-  /** The buttons, from left to right. Each needs a different `label`. */
+  /** Each needs a different `label`. */
   actions?: SheetAction[];
-  /** Adds a CANCEL button before the others. Going back calls this too. */
+  /** Adds a CANCEL button before the others. */
   onCancel?: () => void;
   /**
    * Set this while the confirmed request is running. It can't be canceled any more, so the button says CLOSE instead.

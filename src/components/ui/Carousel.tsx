@@ -46,7 +46,6 @@ const EDGE_WIDTH = 20;
 
 const SPRING = { damping: 20, stiffness: 160, mass: 0.7 };
 
-/** A row of items across the window. The user swipes to select one. */
 export function Carousel<Item>({
   items,
   keyOf,
@@ -62,7 +61,7 @@ export function Carousel<Item>({
 }: Props<Item>) {
   const { width } = useWindowDimensions();
   const [selected, setSelected] = useState(initialIndex);
-  /** Index of the selected item. In a ring, it keeps counting after the last item, and below 0 before the first. */
+  /** In a ring, the position keeps counting after the last item, and below 0 before the first. */
   const position = useSharedValue(initialIndex);
   const start = useSharedValue(0);
   const isDragging = useSharedValue(false);
@@ -179,7 +178,6 @@ interface SlideProps {
   position: SharedValue<number>;
   /** Number of slots in a ring. 0 for a row, which has ends. */
   ringLength: number;
-  /** Distance between the left edge of the window and the selected item. */
   left: number;
   width: number;
   styleAt: (steps: number) => ViewStyle;

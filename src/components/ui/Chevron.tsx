@@ -3,7 +3,6 @@ import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
 import { colors } from '@/theme/colors';
 import { PlatformImage } from './PlatformImage';
 
-/** Shown at the end of a row to say that pressing the row opens something. */
 export const Chevron = ({ style }: { style?: StyleProp<ImageStyle> }) => (
   <PlatformImage source={icon} contentFit="contain" style={[styles.icon, style]} />
 );

@@ -9,12 +9,10 @@ import { TextInput } from '@/theme/TextInput';
 interface Props {
   /** Called on every change, with all characters that have been entered so far. */
   onChange: (code: string) => void;
-  /** Called when the user presses "Go" on the keyboard. */
   onSubmitEditing?: () => void;
   accessibilityLabel: string;
   keyboardType?: KeyboardTypeOptions;
   autoFocus?: boolean;
-  /** Border color of the box for the next character. */
   focusColor?: string;
   testID?: string;
 }
@@ -22,8 +20,8 @@ interface Props {
 const BOXES = ['1', '2', '3', '4', '5', '6'];
 
 /**
- * Six boxes for a code, such as one that was sent by email. A single transparent text field covers all of them, so that
- * pasting, deleting and the phone's suggestion of the code work as usual.
+ * A single transparent text field covers the boxes, so that pasting, deleting and the phone's suggestion of the code
+ * work as usual.
  */
 export function CodeInput({
   onChange,

@@ -13,7 +13,6 @@ interface Props {
   rotation?: number;
   /** Shown instead of the percentage. */
   label?: string;
-  /** Diameter of the ring. */
   size: number;
   /** Thickness of the ring. */
   width: number;
@@ -61,8 +60,8 @@ function Ring({
 }
 
 /**
- * A ring that shows a percentage, or a check mark once it is complete. It only renders again if the percentage changes,
- * because long lists of these rings render often. Until then, changes to other props have no effect.
+ * The ring only renders again if the percentage changes, because long lists of these rings render often. Until then,
+ * changes to other props have no effect.
  */
 export const CompletionCircle = memo(Ring, (before, after) => before.percentage === after.percentage);
 

@@ -15,9 +15,7 @@ interface Props {
 const DURATION = 900;
 const INTERVAL = 40;
 
-/**
- * A number that counts from 0 to its value, slowing down at the end. Screen readers read the final value right away.
- */
+/** Screen readers read the final value right away. */
 export function CountUp({ value, delay = 0, format = String, style }: Props) {
   const [count, setCount] = useState(0);
   useEffect(() => {

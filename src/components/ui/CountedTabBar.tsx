@@ -12,7 +12,6 @@ interface Props extends TabBarComponentProps {
   color?: string;
 }
 
-/** The app's tab bar, with badges that show how many items are waiting in each tab. */
 export function CountedTabBar({ counts, color = colors.negative, style, ...props }: Props) {
   const counted = [...counts].filter(([, count]) => count > 0);
   return (

@@ -17,7 +17,6 @@ interface Props {
   translate?: boolean;
 }
 
-/** Shown instead of an empty list or page. */
 export function EmptyMessage({
   icon,
   title = '',
@@ -26,7 +25,6 @@ export function EmptyMessage({
   messageTranslationKey,
   translate = false,
 }: Props) {
-  // A smaller icon leaves enough space for the text on the smallest phones.
   const size = useWindowDimensions().height < 600 ? 72 : 96;
   return (
     <View style={styles.box}>

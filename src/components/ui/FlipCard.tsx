@@ -51,17 +51,13 @@ function sideAt(turn: number) {
   };
 }
 
-/**
- * A card with two sides. The user taps it to turn it over, or drags it sideways. Buttons on the visible side still
- * work. The animation runs without React, which only learns about the new side once the card has stopped.
- */
+/** The animation runs without React, which only learns about the new side once the card has stopped. */
 export function FlipCard({ front, back }: Props) {
   const { width } = useWindowDimensions();
   /** How far the card has been turned, in half turns. At even numbers, the front is visible. */
   const turn = useSharedValue(0);
   const turnAtStart = useSharedValue(0);
   const wasDragged = useSharedValue(false);
-  /** Whether the back is visible. Hides the other side from screen readers. */
   const [isTurned, setIsTurned] = useState(false);
 
   const settle = (side: number, velocity: number) => {

@@ -10,10 +10,6 @@ export const ItemErrorBoundary = ({ children }: { children: ReactNode }) => (
   <ErrorBoundary fallback={(retry) => <RetryOnForeground retry={retry} />}>{children}</ErrorBoundary>
 );
 
-/**
- * Shown instead of an item that can't be rendered. Renders nothing, but tries again when the app returns to the
- * foreground.
- */
 function RetryOnForeground({ retry }: { retry: () => void }) {
   useEffect(() => onForeground(retry), [retry]);
   return null;

@@ -13,7 +13,6 @@ interface Props {
   onLeave?: () => void;
 }
 
-/** Shown instead of content that couldn't be loaded. Has a button to try again. */
 export function LoadFailure({ reason, onRetry, onLeave }: Props) {
   const tryAgain = () => {
     onRetry();

@@ -4,7 +4,7 @@ import { Loader } from './Loader';
 import { LoadFailure } from './LoadFailure';
 
 interface Props<Data> {
-  /** Undefined until it has loaded. After that, it stays visible, even if reloading it fails. */
+  /** Once loaded, the data stays visible if reloading it fails, unless there is a `refusal`. */
   data: Data | null | undefined;
   error: unknown;
   /**
@@ -20,10 +20,6 @@ interface Props<Data> {
   children: (data: Data) => ReactNode;
 }
 
-/**
- * Shows a loader while the data loads, then the content. If loading fails, it shows a message and a button to try
- * again.
- */
 export function LoadedContent<Data>({
   data,
   error,

@@ -7,10 +7,6 @@ import { LoadFailure } from './LoadFailure';
 
 type Props = Omit<WebPageProps, 'onLoadEnd' | 'onError'>;
 
-/**
- * A web page that fills the screen. Shows a loader until it has loaded, and a button to try again if it can't be
- * loaded.
- */
 export function LoadedWebPage(page: Props) {
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   if (state === 'failed') return <LoadFailure onRetry={() => setState('loading')} />;

@@ -10,7 +10,6 @@ interface Props {
   size?: number;
 }
 
-/** A spinner that fills the space of content that is still loading. */
 export function Loader({ message, size = 34 }: Props) {
   return (
     <View accessible role="progressbar" accessibilityLabel={message || 'Loading'} style={styles.box}>

@@ -26,7 +26,6 @@ interface Props {
   onError?: () => void;
 }
 
-/** A full-screen video that plays before something is revealed, such as the content of a pack. */
 export function OpeningVideo({
   source,
   isPlaying,

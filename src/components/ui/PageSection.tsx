@@ -6,7 +6,6 @@ import { DebouncedButton } from './DebouncedButton';
 import { SectionTitle } from './SectionTitle';
 
 interface Props {
-  /** Shown in capitals. */
   title: string;
   titleTranslationKey?: string;
   /** Shown at the right end of the heading, such as a flag. */

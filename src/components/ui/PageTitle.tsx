@@ -6,12 +6,10 @@ import { TranslatedText } from '@/translations/TranslatedText';
 interface Props {
   title: string;
   titleTranslationKey?: string;
-  /** Shown at the right end, such as a button. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The title at the top of a tab or page. It has the same position on all of them. */
 export function PageTitle({ title, titleTranslationKey, children, style }: Props) {
   return (
     <View style={[styles.row, style]}>

@@ -18,7 +18,6 @@ export interface ListSource<Item> {
   isLoading: boolean;
   /** Which part couldn't be loaded the last time: the whole list or the next page. */
   failed?: 'list' | 'more';
-  /** The error, if something couldn't be loaded. */
   reason?: unknown;
   reload: () => void;
   loadMore: () => void;
@@ -33,11 +32,9 @@ export interface PagedListProps<Item> extends ListSource<Item>, ScrollProps<Item
   keyOf: (item: Item) => string | number;
   /** Scrolls with the list. Also shows while the list is loading or empty. */
   ListHeaderComponent?: ReactElement | null;
-  /** Shown instead of an empty list. */
   empty?: ReactElement;
   /** Adds a GO BACK button if the list can't be loaded. For screens without a back button. */
   onLeave?: () => void;
-  /** Lets the caller scroll the list. */
   ref?: Ref<FlashListRef<Item>>;
 }
 

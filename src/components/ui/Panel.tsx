@@ -11,7 +11,6 @@ interface Props extends Pick<ButtonProps, 'accessibilityLabel' | 'busy' | 'disab
   onPress?: () => void;
 }
 
-/** A box with rounded corners that groups the content of a page. */
 export function Panel({ onPress, busy, disabled, style, ...rest }: Props) {
   if (!onPress) return <View {...rest} style={[styles.panel, style]} />;
   return (

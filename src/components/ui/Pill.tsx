@@ -10,7 +10,6 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A small box with a short label in capitals, such as a tier or an edition. */
 export function Pill({ label, color, narrow = false, style }: Props) {
   return (
     <View style={[styles.box, narrow && styles.narrowBox, style]}>

@@ -20,30 +20,25 @@ interface Props {
   /** The English text. */
   label: string;
   translationKey?: string;
-  /** Colors of the button. Use `primary` for the main action of a screen. */
+  /** Use `primary` for the main action of a screen. */
   look?: keyof typeof looks;
   /** Use `large` at the end of a form, `footer` at the end of a page, and `small` on rows and tiles. */
   size?: keyof typeof sizes;
-  /** See `DebouncedButton`. */
   shortCooldown?: boolean;
-  /** See `DebouncedButton`. */
   cooldown?: number;
   disabled?: boolean;
-  /** Shows a spinner and ignores presses. */
   loading?: boolean;
   onPress?: () => void;
   /** For screen readers, if the label alone doesn't say what the button does. */
   accessibilityLabel?: string;
-  /** Shown before the label. */
   icon?: ImageRequireSource;
-  /** Shown after the label, such as a price. */
   children?: ReactNode;
   /** Positions the button. Set no fixed height, because the button grows with the phone's font size. */
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** The app's standard button. It has rounded ends and a short label. */
+/** The app's standard button. */
 export function PillButton({
   label,
   translationKey,

@@ -6,7 +6,6 @@ import { useRetryOnRecovery } from '@/network/useRetryOnRecovery';
 type Priority = 'low' | 'normal' | 'high';
 
 interface Props extends Omit<ImageProps, 'source' | 'style' | 'tintColor'> {
-  /** Images with a high `priority` load before others. */
   source?: (ImageSource & { priority?: Priority }) | number | null;
   style?: StyleProp<ImageStyle>;
   /** Replaces the color of everything that isn't transparent. Can also be part of `style`. */
@@ -30,7 +29,6 @@ export const priority = { low: 'low', normal: 'normal', high: 'high' } as const 
  */
 const NO_LABEL = Platform.OS === 'web' ? '' : undefined;
 
-/** Returns the URL of the full-size image, given the URL of its thumbnail. */
 const fullSizeUrl = (url: string) => url.replace(/_thumb(\.\w+)$/, '$1');
 
 /**

@@ -3,14 +3,11 @@ import { StyleSheet } from 'react-native';
 import Svg, { Circle, type CircleProps } from 'react-native-svg';
 
 interface Props {
-  /** How much of the ring is filled, from 0 to 100. */
   percentage: number;
-  /** Diameter of the ring. */
   size: number;
   /** Thickness of the ring. */
   width: number;
   color: string;
-  /** Color of the part that isn't filled yet. */
   trackColor: string;
   /** Where the filled part starts, in degrees clockwise from the top. */
   rotation?: number;
@@ -18,9 +15,7 @@ interface Props {
   Arc?: ComponentType<CircleProps>;
 }
 
-/**
- * A ring that shows progress. To put content inside the ring, make both children of a view that has the ring's size.
- */
+/** To put content inside the ring, make both children of a view that has the ring's size. */
 export function ProgressRing({
   percentage,
   size,

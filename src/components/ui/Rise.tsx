@@ -11,7 +11,6 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Fades in a block of a page while moving it up. */
 export function Rise({ children, delay, duration = 500, style }: Props) {
   return <Animated.View style={[style, riseIn(duration, delay)]}>{children}</Animated.View>;
 }

@@ -8,7 +8,6 @@ import { TranslatedText } from '@/translations/TranslatedText';
 interface Props {
   label: string;
   translationKey?: string;
-  /** Shown after the label, such as a price. */
   children?: ReactNode;
 }
 

@@ -3,7 +3,6 @@ import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-nat
 interface Props {
   label: string;
   onPress: () => void;
-  /** Positions the button inside its parent. */
   style?: StyleProp<ViewStyle>;
 }
 

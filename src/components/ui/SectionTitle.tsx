@@ -11,7 +11,6 @@ interface Props {
   /** A line of small text under the title. */
   label?: string;
   hidden?: boolean;
-  /** Shown at the right end, such as a button that opens the whole list. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;

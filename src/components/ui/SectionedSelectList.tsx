@@ -22,7 +22,7 @@ export interface SelectListRow<Id> {
   /** Already translated. */
   title: string;
   image?: ImageSource | number;
-  /** Shows a spinner and ignores presses. For a row whose selection is still being processed. */
+  /** For a row whose selection is still being processed. */
   isBusy?: boolean;
 }
 
@@ -36,7 +36,7 @@ interface Props<Item, Id> {
   setSearch?: (text: string) => void;
 }
 
-/** A list for selecting one item, in sections with sticky titles. A single section shows no title. */
+/** A single section shows no title. */
 export function SectionedSelectList<Item extends { id: string | number }, Id>({
   items = [],
   formatItem,

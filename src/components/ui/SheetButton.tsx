@@ -13,7 +13,6 @@ export interface SheetAction {
   primary?: boolean;
   success?: boolean;
   disabled?: boolean;
-  /** Shows a spinner instead of the label, and ignores presses. */
   loading?: boolean;
 }
 

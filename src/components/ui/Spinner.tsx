@@ -8,7 +8,6 @@ interface Props {
   color?: string;
 }
 
-/** A spinner in the style of the platform: a turning arc on iOS, three bouncing dots elsewhere. */
 export function Spinner({ size, color = colors.darkPink }: Props) {
   return Platform.OS === 'ios' ? (
     <TurningArc size={size} color={color} />

@@ -12,7 +12,6 @@ export interface TabBarComponentProps extends TabBarProps<Tab> {
   renderBadge?: (props: { route: Tab }) => ReactElement;
 }
 
-/** The app's tab bar, with a white pill behind the selected label. Styles that are passed in extend its own. */
 export function TabBarComponent({
   labelStyle,
   renderLabel,

@@ -14,7 +14,6 @@ export interface Tab {
 interface Props {
   tabs: Tab[];
   initialTab?: number;
-  /** Whether to render a tab's content only once the user goes to that tab. */
   lazy?: boolean;
   swipeEnabled?: boolean;
   renderTabBar?: (props: TabBarComponentProps) => ReactNode;
@@ -66,9 +65,8 @@ function SwipeableTabs({
 const keysOf = (tabs: Tab[]) => tabs.map((tab) => tab.key).join();
 
 /**
- * A tab bar with a page for each tab. The user can also swipe from page to page. New props are ignored until the tabs'
- * keys or `loading` change: some callers pass new components on every render, and with a new component, a page would
- * lose its state.
+ * New props are ignored until the tabs' keys or `loading` change: some callers pass new components on every render, and
+ * with a new component, a page would lose its state.
  */
 export const TabbedView = memo(
   SwipeableTabs,

@@ -30,13 +30,11 @@ type TableStyles = Record<'headerText', TextStyle> &
 interface Props extends ListSource<TableRow>, Pick<PagedListProps<TableRow>, 'empty' | 'ref'> {
   /** If empty, there is no header row. */
   headers: TableHeader[];
-  /** Shown above the header row, and scrolls with it. */
   preheader?: ReactElement | null;
   /** Replaces all of the table's own styles. Start from `tableStyles` to change only some of them. */
   styles?: TableStyles;
 }
 
-/** A table that loads more rows while the user scrolls. Takes its data like `PagedList`. */
 export function TableList({ headers, preheader, styles = tableStyles, ...rows }: Props) {
   return (
     <PagedList

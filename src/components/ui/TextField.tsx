@@ -8,7 +8,6 @@ import { fontWeightMedium } from '@/theme/fonts';
 import { corner, space } from '@/theme/scale';
 import { TextInput, type TextInputHandle } from '@/theme/TextInput';
 
-/** Decides which keyboard a field opens, and what the phone offers to fill in. */
 const purposes = {
   email: { keyboardType: 'email-address', inputMode: 'email', autoComplete: 'email' },
   /** The email address that the user signs in with. Marked as `username`, so that password managers fill it in. */
@@ -28,7 +27,6 @@ interface Props extends Omit<TextInputProps, 'style' | 'editable'> {
   purpose?: keyof typeof purposes;
   /** Gets the focus when the user presses "Next" on the keyboard. Without it, that key says "Go". */
   next?: RefObject<TextInputHandle | null>;
-  /** Shown before the value: an icon, or a unit such as "$". */
   before?: ReactElement;
   disabled?: boolean;
   showLoading?: boolean;
@@ -38,7 +36,6 @@ interface Props extends Omit<TextInputProps, 'style' | 'editable'> {
   ref?: Ref<TextInputHandle>;
 }
 
-/** The app's text field for forms. It has a placeholder instead of a label. */
 export function TextField({
   purpose = 'other',
   next,
@@ -101,7 +98,6 @@ const styles = StyleSheet.create({
   },
   afterIcon: { paddingLeft: 46 },
   beforeStatus: { paddingRight: 46 },
-  // Centered in the rounded end of the field.
   end: { position: 'absolute', top: 11, width: 28, height: 28, pointerEvents: 'none' },
   icon: { left: 11, alignItems: 'center', justifyContent: 'center' },
   status: { right: 11 },

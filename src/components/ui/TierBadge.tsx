@@ -5,7 +5,6 @@ import { tierName } from './tierName';
 interface Props {
   /** The tier of a card or the rarity of a sticker, as sent by the service. */
   tier: string;
-  /** Makes the badge narrow enough for a tile. */
   narrow?: boolean;
 }
 

@@ -18,7 +18,6 @@ interface Props {
   handleTimeout?: () => void;
 }
 
-/** Says what is wrong with a form. */
 export function ValidationMessage({
   message,
   icon,

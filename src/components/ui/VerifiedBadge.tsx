@@ -16,10 +16,7 @@ const GROUPS = new Map<unknown, { color: string; label: string }>([
   [3, { color: colors.twitchPurple, label: 'INFLUENCER' }],
 ]);
 
-/**
- * Marks staff, pro players and influencers. Shows nothing for other users. The icon and the label have no view around
- * them, so place the badge in a row.
- */
+/** The icon and the label have no view around them, so place the badge in a row. */
 export function VerifiedBadge({ user, showLabel = false, fontSize = 10, iconSize = 12 }: Props) {
   const group = GROUPS.get(user.group);
   if (!group) return null;

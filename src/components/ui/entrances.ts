@@ -15,12 +15,10 @@ export const easeOutBack = Easing.bezier(0.175, 0.885, 0.32, 1.275);
  * transform or an opacity of its own. Times are in milliseconds.
  */
 
-/** Fades in while moving up into place. */
 export function fadeInUpward(duration: number, delay = 0) {
   return FadeInDown.duration(duration).delay(delay);
 }
 
-/** Grows from nothing to its full size. */
 export function scaleIn(duration: number, delay = 0) {
   return ZoomIn.duration(duration).delay(delay);
 }
@@ -47,17 +45,13 @@ function entrance(from: ViewStyle = {}, to: ViewStyle = {}) {
 
 export const fadeIn = entrance();
 
-/** Fades in while growing a little. */
 export const growIn = entrance({ transform: [{ scale: START_SCALE }] }, { transform: [{ scale: 1 }] });
 
-/** Fades in while moving up into place. */
 export const riseIn = entrance({ transform: [{ translateY: 25 }] }, { transform: [{ translateY: 0 }] });
 
-/** Fades in while moving into place from the right. */
 export const slideIn = entrance(
   { transform: [{ translateX: 30 }, { scale: START_SCALE }] },
   { transform: [{ translateX: 0 }, { scale: 1 }] },
 );
 
-/** Fades in while shrinking into place. */
 export const shrinkIn = entrance({ transform: [{ scale: 1.4 }] }, { transform: [{ scale: 1 }] });

@@ -7,7 +7,6 @@ export interface RemoteImageSource {
   uri?: string;
 }
 
-/** The fields of an image or video that the functions below need. */
 interface ListedImage {
   name?: string | null;
   url?: string | null;
@@ -16,7 +15,7 @@ interface ListedImage {
 /** Field values that an image must have, as an object or as a string: `name = "portrait" AND treatmentId = null`. */
 type Query<Entry> = Partial<Entry> | string;
 
-/** Returns the full URL for the path of an image. If the path isn't a string, the URL is that of a blank image. */
+/** If the path isn't a string, the URL is that of a blank image. */
 export function imageUrl(path: unknown = BLANK, thumb = false): string {
   if (typeof path !== 'string') return CDN_URL + BLANK;
   const file = thumb ? path.replace(/\.\w+$/, '_thumb$&') : path;
@@ -25,7 +24,6 @@ export function imageUrl(path: unknown = BLANK, thumb = false): string {
 
 export { imageUrl as cdnURL };
 
-/** Returns the `source` for the path of an image. Without a path, the image shows nothing. */
 export function imageSource(path: unknown, thumb = false): RemoteImageSource {
   return { uri: path ? imageUrl(path, thumb) : undefined };
 }

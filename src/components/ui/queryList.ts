@@ -1,6 +1,6 @@
 import type { ListSource } from './PagedList';
 
-/** The fields of a query's result that are needed here. Only queries with several pages have the optional ones. */
+/** Only queries with several pages have the optional fields. */
 interface ListQuery {
   error: unknown;
   isLoading: boolean;

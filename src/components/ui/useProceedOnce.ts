@@ -18,7 +18,6 @@ export function useProceedOnce() {
     return () => clearTimeout(timer);
   }, [stage]);
 
-  /** Calls `showNext`, but only the first time. */
   const proceed = (showNext: () => void) => {
     if (hasLeft.current) return;
     hasLeft.current = true;
@@ -28,7 +27,6 @@ export function useProceedOnce() {
   return {
     /** True until `proceed` is called. */
     isHere: stage === 'here',
-    /** Whether the next screen completely covers this one. */
     isCovered: stage === 'covered',
     proceed,
   };

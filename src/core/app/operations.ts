@@ -35,7 +35,6 @@ const applySettings =
     dispatch(SET_SETTINGS(settings));
   };
 
-/** Loads the settings of the current category. */
 export const getSettings = (): AppAction =>
   apiRequest<AppSettings>({
     url: `settings/${platformName}`,
@@ -47,7 +46,6 @@ export const getSettings = (): AppAction =>
     onError: (error) => ({ type: 'nuvramobile/app/SET_ERROR', payload: error.response }),
   });
 
-/** Switches to a category, or reloads the current one. */
 export const setCategory =
   (categoryId: number, season?: SeasonValue | null, done?: () => void): Thunk =>
   (dispatch, getState) => {

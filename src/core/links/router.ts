@@ -29,7 +29,6 @@ import { switchTab } from './switchTab';
 
 const SCHEME = 'nuvra://';
 
-/** The categories that a link can name. */
 const CATEGORY_LABEL_MAP = new Map([
   ['csgo', 1],
   ['streamers', 2],
@@ -43,7 +42,6 @@ interface LinkTarget {
   dispatch: Dispatch;
 }
 
-/** Returns undefined if this part of a link isn't a valid id. */
 function idOf(part: string | undefined): number | undefined {
   const id = Number(part);
   return Number.isInteger(id) && id > 0 ? id : undefined;
@@ -124,7 +122,6 @@ const ROUTES = new Map<string, (target: LinkTarget) => void>([
   ['user', ({ parts: [name] }) => openUserSearch(name)],
 ]);
 
-/** Selects the section's tab, and closes the screens that were left open there. */
 function showTab(section: string, category: number | undefined): void {
   const tab = switchTab(section, category);
   if (tab) popToRoot(tab);
@@ -165,7 +162,7 @@ function handleNormalLinks(
 
 const getDeeplinkParts = (url: string) => url.replace(SCHEME, '').split('/');
 
-/** Opens what a link points to. An invalid link still closes modals, dialogs and the side menu. */
+/** An invalid link still closes modals, dialogs and the side menu. */
 export function handleDeeplink({ url }: { url?: string }, dispatch: Dispatch, current: number): void {
   if (!url) return;
   const parts = getDeeplinkParts(url);

@@ -20,10 +20,7 @@ interface RelicParts {
   wearQuality?: number;
 }
 
-/**
- * Returns what a relic card shows of its in-game item. If there is only a template, only the item's rarity is known.
- * `thumb` selects the small versions of the images.
- */
+/** If there is only a template, only the rarity of the in-game item is known. */
 export function relicParts(
   { relic, cardTemplate: template }: ShownCard,
   thumb: boolean,

@@ -8,7 +8,6 @@ export const faceHeight = (width: number) => (width * 10) / 6;
 
 type Styles = Parameters<typeof StyleSheet.create>[0];
 
-/** Returns the styles for a card's face, given its base ratio (see `baseRatioOf`). */
 export type FaceStyles<Sheet> = (baseRatio: number) => Sheet;
 
 /**

@@ -1,4 +1,3 @@
-/** Parses a value if it is a string. Returns undefined if the string isn't valid JSON. */
 function parseIfJson(value: unknown): unknown {
   if (typeof value !== 'string') return value;
   try {
@@ -14,7 +13,7 @@ const fieldOf = (value: unknown, name: string): unknown =>
 /** The value of `rating2` that equals a rating of 100. */
 const BEST_RATING = 1.25;
 
-/** Returns a player's rating. The statistics may be a list of names and values, a record, or either as JSON text. */
+/** The statistics may be a list of names and values, a record, or either as JSON text. */
 export function getRating(playerStats: unknown): number {
   const stats = parseIfJson(playerStats);
   const value = Array.isArray(stats)
@@ -27,7 +26,6 @@ export function getRating(playerStats: unknown): number {
   return Number.isFinite(rating) ? rating : 0;
 }
 
-/** Returns the BLAST score as text. Empty if there is none. */
 export function blastScore(blastStats: unknown): string {
   const score = fieldOf(parseIfJson(blastStats), 'score');
   return typeof score === 'number' || typeof score === 'string' ? String(score) : '';

@@ -1,15 +1,12 @@
 import type { ImageStyle, TextStyle } from 'react-native';
 import { colors } from '@/theme/colors';
 
-/** A style that suits images, videos and texts. */
 export type BlockStyle = TextStyle & ImageStyle;
 
 type Font = Pick<TextStyle, 'fontFamily' | 'fontWeight'>;
 
-/** By default, texts on a card's face have this font. */
 export const russoOne = { fontFamily: 'Russo One' } satisfies Font;
 
-/** Horizontal positions of texts on a card's face. */
 export const CENTERED = { left: 0, width: '100%', textAlign: 'center' } satisfies BlockStyle;
 export const fromLeft = (left: `${number}%`) =>
   ({ left, width: '100%', textAlign: 'left' }) satisfies BlockStyle;
@@ -24,7 +21,6 @@ export const faceText = (fontSize: number, style: BlockStyle, font: Font = russo
   ...style,
 });
 
-/** Returns a text shadow, which keeps text readable on bright images. */
 export const shadow = (radius: number, color: string = colors.transblack, height = 1) =>
   ({
     textShadowColor: color,

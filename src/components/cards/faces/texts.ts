@@ -13,14 +13,12 @@ export function mintText({ mintBatch = '', mintNumber, limitedEdition, minted = 
   return limitedEdition ? `${mintNumber}/${minted}` : `${mintBatch}${mintNumber}`;
 }
 
-/** Returns the mint number of an owned card as text. Empty for a template. */
 export const mintOf = ({ cardTemplate, ...copy }: ShownCard): string =>
   mintText({ ...copy, limitedEdition: cardTemplate?.limitedEdition, minted: cardTemplate?.minted });
 
 export const seasonText = (season: unknown): string =>
   season === 'Founders' ? 'Founders' : `Season ${season ?? ''}`.trim();
 
-/** Returns the number of copies as text, such as "x2". Empty for a single copy. */
 export function countText(count = 1): string {
   if (count <= 1) return '';
   return count > 99 ? 'x99+' : `x${count}`;

@@ -5,13 +5,12 @@ import { colors } from '@/theme/colors';
 interface Props {
   /** Values of `BADGE_ICONS`. */
   badges?: readonly number[];
-  /** Width of the tile. Small tiles have smaller badges. */
+  /** Width of the tile. */
   width: number;
 }
 
 const SIZE = 24;
 
-/** A card's badges, one below the other. */
 export function CardBadges({ badges = [], width }: Props) {
   const size = Math.min(SIZE, width * 0.2);
   return badges.map((badge) => (

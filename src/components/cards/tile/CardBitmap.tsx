@@ -9,18 +9,16 @@ import { useImageState } from './useImageState';
 
 interface Props {
   card: ShownCard;
-  /** URL of the rendered image. */
   url: string | undefined;
   width: number;
   height: number;
   isDimmed?: boolean;
   /** Shows a `PlaceholderImage` until the rendered image has loaded. Too slow for long lists. */
   hasPlaceholder?: boolean;
-  /** Texts on top of the image, shown once it has loaded. */
+  /** Shown on top of the image once it has loaded. */
   children?: ReactElement[];
 }
 
-/** A card's rendered image. Shows a thin frame while it loads, or the card's name if it can't be loaded. */
 export function CardBitmap({ card, url, width, height, isDimmed, hasPlaceholder, children = [] }: Props) {
   const { hasLoaded, hasFailed, ...events } = useImageState(url, children.length > 0);
   const style = isDimmed && styles.dimmed;

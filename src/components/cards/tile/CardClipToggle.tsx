@@ -12,17 +12,15 @@ interface Props {
   thumbnail: boolean;
   width: number;
   height: number;
-  /** The card's face. */
   children: ReactNode;
 }
 
-/** Returns the video of a clip card. A player has a different one for each card design (`treatment`). */
+/** A player has a different clip for each card design (`treatment`). */
 const clipOf = ({ treatment, treatmentId = -1, player }: CardTemplate) =>
   treatment?.variation === 'csgo_clip'
     ? player?.videos?.find((video) => video.treatmentId === treatmentId)?.url
     : undefined;
 
-/** On a clip card that is shown large, a tap plays the video, and the next one shows the card again. */
 export function CardClipToggle({ card, thumbnail, width, height, children }: Props) {
   const [isClipShown, setIsClipShown] = useState(false);
   const clip = !thumbnail && card.cardTemplate ? clipOf(card.cardTemplate) : undefined;

@@ -16,7 +16,6 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Replaces a card's image that can't be loaded: a frame with the card's name and mint number. */
 export function CardFallback({ card, width, height, style }: Props) {
   const { cardTemplate: template } = card;
   if (!template) return null;

@@ -15,7 +15,6 @@ export interface CardImageProps {
   onError: () => void;
 }
 
-/** The image that fills a tile. Transparent until it has loaded. */
 export function CardImage({ url, width, height, style, ...events }: CardImageProps) {
   return (
     <PlatformImage

@@ -2,10 +2,7 @@ import { useLayoutEffect, useRef } from 'react';
 import type { CardImageProps } from './CardImage';
 import { onceScrollSettles } from './onceScrollSettles';
 
-/**
- * A plain `<img>`. The image component for phones would render three elements, which made lists of cards stutter. While
- * a list scrolls fast, no images are requested.
- */
+/** A plain `<img>`. The image component for phones would render three elements, which made lists of cards stutter. */
 export function CardImage({ url, width, height, style, onLoad, onError }: CardImageProps) {
   const element = useRef<HTMLImageElement>(null);
 

@@ -20,7 +20,6 @@ interface Props {
 /** How long a page may take to finish rendering its card after it has loaded, in milliseconds. */
 const SETTLE_TIME = 2000;
 
-/** A large card of the newer seasons, rendered by a web page. */
 export function CardPage({ card, svg, width, height }: Props) {
   const [isLoading, setIsLoading] = useState(true);
   const [isRevealed, setIsRevealed] = useState(false);

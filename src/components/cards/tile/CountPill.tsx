@@ -11,7 +11,6 @@ interface Props {
   width: number;
 }
 
-/** The number of copies, at the lower edge of a tile. */
 export function CountPill({ count, width }: Props) {
   const text = countText(count);
   if (!text) return null;

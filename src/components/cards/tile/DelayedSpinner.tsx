@@ -5,7 +5,6 @@ import { colors } from '@/theme/colors';
 /** Milliseconds until the spinner appears. Most images load sooner, and needless spinners slow down scrolling. */
 const DELAY = 300;
 
-/** A spinner for a tile that takes long to load. */
 export function DelayedSpinner() {
   const [isLate, setIsLate] = useState(false);
 

@@ -16,7 +16,6 @@ interface Props {
 
 const FADE_TIME = 300;
 
-/** Covers a card's face with an image while the face is loading, then fades out. */
 export function FaceCover({ isLoading, delay, width, height, onReveal, children }: Props) {
   const [hasFaded, setHasFaded] = useState(false);
   const [loadCount, setLoadCount] = useState(0);

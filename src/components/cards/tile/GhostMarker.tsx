@@ -5,7 +5,7 @@ interface Props {
   icon: number;
   color: ColorValue;
   backgroundColor: ColorValue;
-  /** Width of the tile. Small tiles have a smaller marker. */
+  /** Width of the tile. */
   width: number;
   style?: StyleProp<ViewStyle>;
 }

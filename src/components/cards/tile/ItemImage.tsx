@@ -8,7 +8,7 @@ import { PrintedText as Text } from '@/theme/Text';
 
 interface Props {
   source: RemoteImageSource | null;
-  /** Shown in a frame if the image can't be loaded. */
+  /** Shown in a frame if the image is missing or can't be loaded. */
   name: string;
   style?: StyleProp<ViewStyle>;
 }

@@ -5,7 +5,7 @@ import { PrintedText as Text } from '@/theme/Text';
 import { baseRatioOf, scaledStyles } from '../faces/scaledStyles';
 
 interface Props {
-  /** Already translated. If it is empty, nothing is rendered. */
+  /** Already translated. */
   label?: string;
   labelColor?: ColorValue;
   /** Width of the tile. */

@@ -7,7 +7,6 @@ interface Props extends Marks {
   children: ReactNode;
 }
 
-/** A card's face with its label, badges and number of copies. */
 export const MarkedFace = ({ width = 0, children, ...marks }: Props) => (
   <View>
     {children}

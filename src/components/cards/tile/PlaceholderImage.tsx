@@ -33,7 +33,6 @@ const noop = () => {};
 /** Narrower tiles have no spinner: several side by side would be distracting. */
 const MIN_SPINNER_WIDTH = 150;
 
-/** Shown until a card's image has loaded: an image of the card that was shown before, or a spinner on wide tiles. */
 export function PlaceholderImage({ card, width, height }: Props) {
   const [url] = useState(() => largestShown(card));
   if (!url) return width > MIN_SPINNER_WIDTH && <DelayedSpinner />;

@@ -13,7 +13,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** Wraps the face of an item. It is a button only if there is an `onPress`. */
 export function PressableFace({ label, onPress, isSelected = false, style, children }: Props) {
   const content = (
     <>

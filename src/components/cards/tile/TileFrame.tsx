@@ -4,7 +4,7 @@ import type { CardTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
 
 interface Props {
-  /** Determines the color of the frame: the accent color of the card's design. */
+  /** Determines the color of the frame. */
   template?: CardTemplate;
   width: number;
   height: number;
@@ -12,7 +12,6 @@ interface Props {
   children?: ReactNode;
 }
 
-/** The thin frame of a card without an image. */
 export function TileFrame({ template, width, height, style, children }: Props) {
   const borderColor = template?.treatment?.accentColor ?? colors.inactive;
   // Matches the corners of the frames in card images.

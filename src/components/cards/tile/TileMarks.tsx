@@ -14,7 +14,6 @@ export interface Marks {
   badges?: readonly number[];
 }
 
-/** The marks on top of a card, sticker or pack: a label, badges below it, and the number of copies. */
 export function TileMarks({ width, count, label, labelColor, badges = [] }: Marks & { width: number }) {
   const hasColumn = label || badges.length > 0;
   if (!hasColumn && (count ?? 1) <= 1) return null;

@@ -3,7 +3,6 @@ import { WEB_STAGING_URL, WEB_URL } from '@/platform/config';
 import { platformName } from '@/platform/device';
 import type { ShownCard } from '../types';
 
-/** Returns the URL of the page that shows a card large: as a 3D model if its template has one, otherwise flat. */
 export function cardPageUrl({ uuid = '', level, cardTemplate }: ShownCard): string {
   const { gltf, visualLogicJs } = cardTemplate?.models ?? {};
   if (gltf && visualLogicJs) {

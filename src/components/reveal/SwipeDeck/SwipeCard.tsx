@@ -12,7 +12,6 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { RotationContainer } from '@/components/ui/RotationContainer';
 
 interface Props {
-  /** Whether this is the top card. Only that one can be swiped. */
   isTop: boolean;
   /** Whether the deck has moved on to the next card. If not because of a swipe, this card flies away by itself. */
   isLeaving: boolean;

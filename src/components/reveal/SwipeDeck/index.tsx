@@ -4,7 +4,6 @@ import { ScreenReaderButton } from '@/components/ui/ScreenReaderButton';
 import { t } from '@/translations/t';
 import { SwipeCard } from './SwipeCard';
 
-/** Whether a card has been swiped away, is on top, or comes next. */
 export type CardPlace = 'leaving' | 'top' | 'coming';
 
 interface Props<Item> {
@@ -19,7 +18,6 @@ interface Props<Item> {
 
 const PLACES: CardPlace[] = ['leaving', 'top', 'coming'];
 
-/** A stack of cards that can be swiped away in any direction. */
 export function SwipeDeck<Item>({ items, index, renderItem, onSwiped }: Props<Item>) {
   const shown = PLACES.flatMap((place, offset) => {
     const position = index + offset - 1;

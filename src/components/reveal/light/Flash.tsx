@@ -9,7 +9,6 @@ interface Props {
   duration?: number;
 }
 
-/** Fills the screen with a color that fades out. */
 export function Flash({ color, delay = 0, duration = 600 }: Props) {
   return (
     <Animated.View

@@ -7,7 +7,6 @@ interface Props {
   size: number;
 }
 
-/** A round glow that is brightest in the middle. */
 export function Halo({ color, size }: Props) {
   // In browsers, gradient ids are global. Without the color, all halos would have the color of the first.
   const id = `halo${color.replace(/\W/g, '')}`;

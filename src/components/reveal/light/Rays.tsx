@@ -18,7 +18,7 @@ const SHAPE = Array.from({ length: COUNT }, (_, ray) => {
   return `M50 50L${point(angle - half)}L${point(angle + half)}Z`;
 }).join('');
 
-/** Rays of light around a center. They don't move by themselves: animate the view around them. */
+/** The rays don't move by themselves: animate the view around them. */
 export function Rays({ color, size }: Props) {
   const id = `rays${color.replace(/\W/g, '')}`;
   return (

@@ -10,7 +10,6 @@ import { FloatingButton } from './FloatingButton';
 const setActiveTab = createAction<number>('nuvramobile/screens/achievements/Home/SET_ACTIVE_TAB');
 const DAILIES = 0;
 
-/** Shows how many quests have a reward to claim, and opens the quests. */
 export function DailyQuestsButton() {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ auth }) => auth.user?.id);

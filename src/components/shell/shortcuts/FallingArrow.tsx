@@ -8,7 +8,6 @@ interface Props {
   color?: string;
 }
 
-/** An arrow that keeps falling. Shown before the number of open trades or challenges. */
 export const FallingArrow = ({ size = 10, color = colors.inactive }: Props) => (
   <Animated.View style={fall}>
     <PlatformImage
@@ -19,7 +18,6 @@ export const FallingArrow = ({ size = 10, color = colors.inactive }: Props) => (
   </Animated.View>
 );
 
-/** The arrow drops in, stays for a while and drops out. */
 const fall = {
   animationName: {
     '0%': { opacity: 0, transform: [{ translateY: -4 }] },

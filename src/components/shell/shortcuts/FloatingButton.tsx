@@ -13,7 +13,6 @@ interface Props {
   label: string;
   count: number;
   icon: ImageRequireSource;
-  /** The icon before the number: a clock for quests, an arrow for trades and challenges. */
   badgeIcon: 'clock' | 'arrow';
   onPress: () => void;
   /** Milliseconds before the button slides in. Use different delays, so that the buttons appear one after the other. */
@@ -25,7 +24,6 @@ interface Props {
 /** How long the button takes to move to the left and back, in milliseconds. */
 const NUDGE = 500;
 
-/** A button at the right edge of the screen. Hidden while `count` is 0. */
 export function FloatingButton({ label, count, icon, badgeIcon, onPress, delay, pause = 20_000 }: Props) {
   if (count === 0) return null;
   return (
@@ -50,7 +48,6 @@ export function FloatingButton({ label, count, icon, badgeIcon, onPress, delay, 
 const entrance = {
   animationName: {
     '0%': { opacity: 0, transform: [{ translateX: 100 }] },
-    // Moves slightly too far, and then back.
     '70%': { opacity: 1, transform: [{ translateX: -8 }] },
     '100%': { opacity: 1, transform: [{ translateX: 0 }] },
   },
@@ -61,7 +58,6 @@ const entrance = {
 
 const atRest = { transform: [{ translateX: 0 }] };
 
-/** Moves the button to the left and back, then pauses. */
 function nudge(pause: number) {
   const cycle = NUDGE + pause;
   return {

@@ -8,7 +8,6 @@ interface Props {
   label: string;
   icon: ImageRequireSource;
   onPress: () => void;
-  /** Shows a dot, to say that something is waiting for the user. */
   hasDot?: boolean;
   /** The side without a neighboring button. The touch area is larger there. */
   freeSide?: 'left' | 'right';

@@ -8,7 +8,6 @@ import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
 import { useCategories } from '@/data/queryHooks';
 import { useIsShown } from '@/navigation/navigator';
 
-/** Shows its children once the current category has loaded. */
 export function CategoryGate({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
   const user = useAppSelector(({ auth }) => auth.user);

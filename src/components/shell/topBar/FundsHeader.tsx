@@ -15,7 +15,6 @@ interface Props {
   handlePressUSD: () => void;
 }
 
-/** The user's balance in dollars, as a button for adding funds. */
 export function FundsHeader({ funds, handlePressUSD }: Props) {
   const balance = `$${formatFundAmount(funds?.usd)}`;
   return (

@@ -3,7 +3,7 @@ import { dismissAllModals, setDrawerOpen } from '@/navigation/navigator';
 import { t } from '@/translations/t';
 import { BarButton } from './BarButton';
 
-/** Opens the side menu. Closes all modals, because they would cover it: the trades, for example, can be a modal. */
+/** Closes all modals, because they would cover the menu: the trades, for example, can be a modal. */
 function openMenu() {
   void dismissAllModals();
   setDrawerOpen(true);

@@ -10,11 +10,9 @@ import { TranslatedText } from '@/translations/TranslatedText';
 const DELAY = 2000;
 
 interface Props {
-  /** Height of the top bar. The banner is shown below it. */
   top: number;
 }
 
-/** A banner over the screen while the phone is offline. */
 export function OfflineNotice({ top }: Props) {
   if (useIsOnline()) return null;
   return (

@@ -6,7 +6,6 @@ import { russoOne } from '../textStyles';
 const ratingNumber = (fontSize: number) =>
   ({ ...russoOne, fontSize, color: colors.white, textAlign: 'center' }) as const;
 
-/** Two rows of three statistics, with the rating in an upper corner. */
 export const columnsSheet = scaledStyles((fraction) => ({
   block: { position: 'absolute', left: '6%', top: '10%', right: '6%', bottom: '10%', zIndex: 10 },
   rating: { position: 'absolute', top: 0, left: '16%', alignItems: 'center', zIndex: 10 },
@@ -43,7 +42,6 @@ export const columnsSheet = scaledStyles((fraction) => ({
   team: { width: fraction(30), height: fraction(30), marginLeft: fraction(100) },
 }));
 
-/** One row of statistics at the bottom, with the rating centered above it or in the upper right corner. */
 export const rowSheet = scaledStyles((fraction) => ({
   block: { position: 'absolute', left: '7%', top: '10%', right: '7%', bottom: '7%', zIndex: 10 },
   rating: { position: 'absolute', bottom: '17%', left: 0, right: 0, alignItems: 'center', zIndex: 10 },
@@ -83,7 +81,6 @@ export const roleIconSheet = scaledStyles((fraction) => ({
   large: { width: fraction(15), height: fraction(15) },
   middle: { width: fraction(22), height: fraction(22) },
   small: { width: fraction(28), height: fraction(28) },
-  /** The role's icon beside the rating, at the card's edge. */
   aside: {
     position: 'absolute',
     bottom: '-60%',

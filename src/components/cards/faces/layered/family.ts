@@ -2,7 +2,6 @@ import { type FaceStyles, scaledStyles } from '../scaledStyles';
 import type { BlockStyle } from '../textStyles';
 import type { Block } from './blocks';
 
-/** The elements that a card's face can consist of. */
 type BlockName =
   | 'background'
   | 'video'
@@ -18,7 +17,6 @@ type BlockName =
 
 type BlockStyles = Partial<Record<BlockName, BlockStyle>>;
 
-/** Creates the styles of blocks, which scale with the card's face. */
 export const blockStyles = (
   make: (fraction: (part: number) => number) => BlockStyles,
 ): FaceStyles<BlockStyles> => scaledStyles<BlockStyles>(make);

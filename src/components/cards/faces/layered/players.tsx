@@ -40,7 +40,6 @@ export const playerFaces: LayeredFamily = {
   },
   styles: blockStyles((fraction) => ({
     background: box(0.9, 2, 98.2, 70),
-    // Behind the frame, with rounded corners like those of the frame.
     video: box(1.2, 0.8, 97.6, 98.4, { borderRadius: 20, overflow: 'hidden', zIndex: 0 }),
     // The mint number is between the rating and the flag.
     mint: faceText(fraction(70), {
@@ -76,7 +75,6 @@ export const playerFaces: LayeredFamily = {
         const edge = {
           ...upright(fraction),
           ...shadow(fraction(350)),
-          // Keeps the texts away from the frame's corners.
           bottom: fraction(5.85),
           textAlign: 'left',
         } as const;

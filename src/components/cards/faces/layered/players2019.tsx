@@ -7,7 +7,6 @@ import { blockStyles, type LayeredDesign } from './family';
 import { NameAndHandle } from './NameAndHandle';
 import { Portrait2019 } from './Portrait2019';
 
-/** The area inside the frame, where most designs of 2019 have their background. */
 const INSET = box(6, 3.5, 88, 88);
 const VIDEO = box(6, 3.5, 88, 93);
 const SIGNATURE = box(3.5, 2, 93, 96, { zIndex: 10 });
@@ -15,7 +14,6 @@ const black = fontWeightBlack();
 
 const backgroundImage = imageBlock(({ images }) => images.treatment('background'));
 
-/** Styles for a large handle at the bottom, and the mint number and season at the top. */
 const fullStyles = (handleSize: number, mintTop: `${number}%`) =>
   blockStyles((fraction) => ({
     background: INSET,
@@ -45,7 +43,6 @@ const fullStyles = (handleSize: number, mintTop: `${number}%`) =>
     ),
   }));
 
-/** A design without season, handle and details. */
 const bare = (background: typeof INSET, frameLevel: number): LayeredDesign => ({
   blocks: {
     portrait: (content) => <Portrait2019 content={content} opening="open" />,
@@ -97,7 +94,6 @@ export const players2019: Record<string, LayeredDesign> = {
   },
   full_2019_both: {
     blocks: {
-      // On event cards, the background covers the whole card.
       background: (content, style) =>
         backgroundImage(content, content.template.treatment.designation === 'Event' ? WHOLE_CARD : style),
       portrait: (content) => <Portrait2019 content={content} opening="card" />,

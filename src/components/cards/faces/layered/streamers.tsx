@@ -5,12 +5,10 @@ import { StreamerClip } from './StreamerClip';
 import { StreamerMillions } from './StreamerMillions';
 import { StreamerName } from './StreamerName';
 
-/** Videos fill the area inside the frame. */
 const STREAMER_VIDEO = box(6.3, 3.2, 87.4, 93.6, { borderRadius: 5, overflow: 'hidden' });
 
 const INSET = box(0.9, 2, 98.2, 96);
 
-/** Styles that only move the mint number. */
 const mintAt = (style: Parameters<typeof faceText>[1]) =>
   blockStyles((fraction) => ({ mint: faceText(fraction(80), { ...shadow(fraction(350)), ...style }) }));
 

@@ -8,7 +8,7 @@ import type { MintPosition } from './mintStyles';
 
 /** One card design, described by what the app adds to the image that the service has rendered. */
 export interface RenderedDesign {
-  /** Position of the mint number. Without it, the number isn't shown. */
+  /** Without it, the mint number isn't shown. */
   mint?: MintPosition;
   rating?: 'foot' | 'box';
   hidesSignature?: boolean;
@@ -18,7 +18,7 @@ export interface RenderedDesign {
 export interface RenderedFamily {
   /** If a template lacks any of these, its cards aren't rendered. */
   needs: readonly ('player' | 'team' | 'streamer' | 'treatment')[];
-  /** Returns the URL of the rendered image. Some families have only one size. */
+  /** Some families have only one image size. */
   imageUrl: (template: CardTemplate, size: ImageSize) => string | undefined;
   ghostIcon: number;
   showsBlastScore?: boolean;

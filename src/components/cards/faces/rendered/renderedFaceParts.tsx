@@ -12,7 +12,6 @@ import { mintStyles } from './mintStyles';
 import { RatingBlock } from './RatingBlock';
 
 interface RenderedFaceParts {
-  /** URL of the image that the service has rendered of the card's template. */
   imageUrl: string | undefined;
   /** What the app shows on top of the image, such as the mint number. */
   texts: ReactElement[];
@@ -20,7 +19,6 @@ interface RenderedFaceParts {
   ghostIcon: number;
 }
 
-/** Returns what an older card shows in a list, or undefined if its template lacks something that the design needs. */
 export function renderedFaceParts(
   card: ShownCard,
   template: CardTemplate,
@@ -73,10 +71,7 @@ function textsOf(
 }
 
 const sheet = scaledStyles((fraction) => ({
-  /**
-   * The position and size of the score. On a tile 100 points wide, it is 15 points from the left and 125 from the top,
-   * with a font size of 30.
-   */
+  /** On a tile 100 points wide, the score is 15 points from the left and 125 from the top, with a font size of 30. */
   score: {
     position: 'absolute',
     left: fraction(23.3),
