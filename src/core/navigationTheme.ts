@@ -5,7 +5,6 @@ import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
 import { t } from '@/translations/t';
 
-/** Sets the default look of screens, top bars and tabs. */
 export function applyNavigationTheme(): void {
   setDefaultOptions({
     background: colors.darkerPurple,

@@ -6,10 +6,6 @@ import type { SectionRecord } from './registry/types';
 import { resetToSplash } from './roots';
 import { splashCover } from './splashCover';
 
-/**
- * Runs at every launch: creates the store and the screens, then opens the splash screen unless `openOther` opens
- * another.
- */
 export function setupApp(sections: SectionRecord[], openOther = () => false): void {
   buildScreenRegistry(sections);
   applyNavigationTheme();

@@ -74,7 +74,6 @@ async function request<Data>(
 const textOf = (failure: unknown): string =>
   failure instanceof Refusal ? failure.message : couldNotLoadText();
 
-/** The result of a request: its data, or why there is none. */
 export interface Reply<Data> {
   data?: Data;
   failure?: {
@@ -99,7 +98,7 @@ export async function fetchReply<Data>(
   }
 }
 
-/** Sends a request. Returns the response's `data`, or rejects with a text for the user. */
+/** Returns the response's `data`, or rejects with a text for the user. */
 export async function fetchData<Data>(
   jwt: string | null | undefined,
   path: string,

@@ -9,12 +9,11 @@ export const querySession = {
   end: () => {},
 };
 
-/** Signs out because the service refused to renew the token. */
 export function logout(): void {
   querySession.end();
 }
 
-/** Renews the session token. Returns null if the session has ended. */
+/** Returns null if the session has ended. */
 export async function refreshJWT(): Promise<string | null> {
   try {
     return (await querySession.renew()) ?? null;

@@ -2,7 +2,6 @@ import { CSGOMainTabs, MAIN_TABS, tabsOf } from '@/core/roots/tabs';
 import { selectTab } from '@/navigation/navigator';
 import { logInfo } from '@/platform/log';
 
-/** The names of the bottom tabs in links. */
 const MAIN_TABS_LABEL_MAP = new Map([
   ['home', 'HomeTab'],
   ['packs', 'PacksTab'],

@@ -4,7 +4,6 @@ import { initialUrl, setLinkListener } from '@/platform/links';
 import { logError } from '@/platform/log';
 import { openDeeplink } from './middleware';
 
-/** Follows the link that started the app, and all links that are opened while the component is mounted. */
 export function useLinks(): void {
   const dispatch = useAppDispatch();
   useEffect(() => {

@@ -12,10 +12,6 @@ export const addAchievement = ADD_ACHIEVEMENT;
 export const removeAchievement = REMOVE_ACHIEVEMENT;
 export const pauseAchievement = PAUSE_ACHIEVEMENTS;
 
-/**
- * Opens the overlay where the user claims a quest's reward. While the queue is paused, the quest waits, unless `force`
- * is set.
- */
 export const showFullScreenAchievement =
   (achievement: Achievement, force = false): Thunk =>
   (dispatch, getState) => {
@@ -28,7 +24,7 @@ export const showFullScreenAchievement =
     achievementOverlay({ achievement });
   };
 
-/** Call when an overlay or animation has closed. Shows the next waiting quest, oldest first. */
+/** Call when an overlay or animation has closed. */
 export const resumeAchievement = (): Thunk => (dispatch, getState) => {
   const [next] = getState().app.achievementQueue;
   if (next) dispatch(showFullScreenAchievement(next, true));

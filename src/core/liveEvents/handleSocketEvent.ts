@@ -48,7 +48,6 @@ const handleAlert =
     if (type === 'ut-new-core-badge' && circuit) dispatch(celebrateRank(circuit));
   };
 
-/** Handles a live event from the service, then dispatches it as an action with the event's type. */
 export const handleSocketEvent =
   ({ type, payload }: LiveEvent): Thunk =>
   (dispatch, getState) => {

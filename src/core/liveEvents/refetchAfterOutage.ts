@@ -8,10 +8,9 @@ import { notifyServiceRecovered } from '@/network/serviceRecovery';
 import type { Thunk } from '@/network/types';
 import { retryFailedLanguages } from '@/translations/i18n';
 
-/** Keys of the queries that live events keep up to date. */
+/** Keys of queries that live events keep up to date. */
 const LIVE_KEYS: unknown[] = [ACHIEVEMENTS_KEY, ...alertsKey(), ...alertsCountKey()];
 
-/** Call when the service is back. Refetches what has failed, and what live events would have updated. */
 export const refetchAfterOutage = (): Thunk => (dispatch) => {
   // During the outage, another user may have accepted this user's trade offer, or bought one of their items.
   userItemsChanged();

@@ -11,7 +11,6 @@ import { type OrderKey, pendingOrders } from './pendingOrders';
 import { reconcileOrder } from './reconcileOrder';
 import { MAX_DELIVERY_TIME, MAX_PROCESSING_TIME } from './waitingTimes';
 
-/** Saves what is needed to recognize the order later, and sends it. */
 export async function executeOrder<Data, Snapshot>(
   order: Order<Data, Snapshot>,
   ask: Ask,
@@ -65,7 +64,6 @@ async function takeSnapshot<Data, Snapshot>({ kind, snapshot }: Order<Data, Snap
 const textOf = (payment: Payment | undefined) =>
   payment && `${payment.costType} ${Number(payment.price).toFixed(2)}`;
 
-/** How long the service may still process an order after this reply. */
 function processingTimeLeft(
   reply: Exclude<Reply<unknown>, { data: unknown }>,
   waited: number,

@@ -17,7 +17,6 @@ export const NOT_DONE = 'not done';
  */
 export const UNKNOWN = 'unknown';
 
-/** What an order's `reconcile` has found out. */
 export type Finding<Data> = Done<Data> | Conflict | typeof NOT_DONE | typeof UNKNOWN;
 
 export function done(): Done<undefined>;

@@ -15,7 +15,6 @@ const checks = new Map<OrderKey, symbol>();
 
 export const stopReconciling = (key: OrderKey) => checks.delete(key);
 
-/** Checks a pending order, less and less often, and then reports its outcome. */
 export const keepReconciling =
   <Data, Snapshot>(
     order: Order<Data, Snapshot>,
@@ -43,7 +42,6 @@ export const keepReconciling =
     }
   };
 
-/** Waits until the service is back after an outage, but no longer than this many milliseconds. */
 const serviceRecoveryOr = (milliseconds: number) =>
   new Promise<void>((resolve) => {
     const end = () => {

@@ -52,15 +52,11 @@ export interface Order<Data = undefined, Snapshot = undefined> {
   reconcile: (ask: Ask, snapshot: Snapshot, isRefused: boolean) => Promise<Finding<Data>>;
   /** Reconcile after a refusal too: the order may already have gone through, or another user was faster. */
   reconcilesWhenRefused?: boolean;
-  /**
-   * What the order costs, if anything. Saved, so that another order of the same price doesn't mistake this payment for
-   * its own.
-   */
+  /** Saved, so that another order of the same price doesn't mistake this payment for its own. */
   payment?: Payment;
   /** `reconcile` relies on the payment alone, so it can't be trusted if another order had the same price. */
   reconcilesByPayment?: boolean;
   onDone: (data: Data, snapshot: Snapshot, found?: Found) => AppAction;
-  /** Title of the toast that says why the order failed. */
   failedTitle?: string;
   /**
    * Whether the screen is still open and shows the reason itself, so that no toast is needed. `onFailed` gets the

@@ -7,9 +7,7 @@ import { MAX_AGE } from './waitingTimes';
  * Installed apps have saved records in this format, so an update must be able to read it: keep all names.
  */
 
-/** An order whose outcome is unknown. */
 export interface PendingOrder<Snapshot = unknown> {
-  /** What `reconcile` needs to know about the time before the order: its snapshot. */
   note: Snapshot;
   /** When the order began, before its snapshot was taken, in milliseconds since 1970. Tells two orders apart. */
   at: number;
@@ -45,7 +43,6 @@ const isRecent = (moment: number) => Math.abs(Date.now() - moment) < MAX_AGE;
 
 const isSame = (one: PendingOrder, other: PendingOrder | undefined) => one.at === other?.at;
 
-/** Returns the payments of orders that have ended, and those that pending orders may have made. */
 async function readPayments(): Promise<Payment[]> {
   const { payments = [], ...orders } = await saved.read();
   const pending = Object.entries(orders).map(([name, { note, price, openUntil }]) => ({
@@ -64,12 +61,10 @@ export const pendingOrders = {
     return order && isRecent(order.at) ? (order as PendingOrder<Snapshot>) : undefined;
   },
 
-  /** Whether this order is still pending, and no later one has taken its place. */
   async has(key: OrderKey, order: PendingOrder): Promise<boolean> {
     return isSame(order, await pendingOrders.find(key));
   },
 
-  /** The snapshots of all pending orders whose keys begin with `start`. */
   async snapshotsOf<Snapshot>(start: OrderKey): Promise<Snapshot[]> {
     const { payments, ...orders } = await saved.read();
     const found = Object.entries(orders).filter(
@@ -113,7 +108,6 @@ export const pendingOrders = {
     return (await readPayments()).some((one) => one.name !== key && one.price === price && one.until >= at);
   },
 
-  /** Whether an order with this snapshot, whose key begins with `start`, may have been paid after `since`. */
   async mayBePaid(start: OrderKey, snapshot: string, since: number): Promise<boolean> {
     return (await readPayments()).some(
       (one) => one.name.startsWith(start) && one.note === snapshot && one.until >= since,

@@ -20,7 +20,6 @@ export async function reconcileLastOrder<Data, Snapshot>(
   return outcome === NOT_DONE ? undefined : { outcome, pendingOrder, isEarlier: true };
 }
 
-/** Checks whether an order has gone through. */
 export async function reconcileOrder<Data, Snapshot>(
   order: Order<Data, Snapshot>,
   ask: Ask,

@@ -9,7 +9,6 @@ import { NOT_DONE } from './finding';
 import type { Found, Order } from './order';
 import { type Attempt, type Failure, isSuccess, type Outcome, type Success } from './outcome';
 
-/** Tells the user, and the screen that sent the order, how it went. */
 export const reportOutcome =
   <Data, Snapshot>(
     order: Order<Data, Snapshot>,
@@ -73,7 +72,7 @@ const failureToast = ({ failedTitle }: Pick<Order, 'failedTitle'>, outcome: Prob
   return addNotification({ type: outcome === 'pending' ? 'notice' : 'error', title, subtitle: reason });
 };
 
-/** Returns what to tell the user about an order that hasn't succeeded. A `title` replaces the order's `failedTitle`. */
+/** A `title` replaces the order's `failedTitle`. */
 function problemOf(outcome: Problem): Failure & { title?: string } {
   switch (outcome) {
     case 'pending':

@@ -3,18 +3,17 @@ import { DAY, MINUTE, SECOND } from '@/platform/time';
 /* How long the app waits for the outcome of an order whose response was lost. */
 
 /**
- * How long a request may still take to reach the service after the connection has broken. So if the connection breaks
- * after a longer wait, the request must have arrived, and the service counts as busy with it.
+ * The longest time that a request may take to reach the service. If the connection breaks after a longer wait, the
+ * request has arrived, and the service may be busy with it.
  */
 export const MAX_DELIVERY_TIME = 15 * SECOND;
 
-/** How long a busy service may take to process an order that it hasn't answered. */
 export const MAX_PROCESSING_TIME = 2 * MINUTE;
 
 /** No order really has this much time left. If one seems to, the phone's clock was ahead when it was sent. */
 export const MAX_TIME_LEFT = 7 * MINUTE;
 
-/** How long the app waits before it first checks the order by itself. Each further wait is up to twice as long. */
+/** How long the app waits before it first checks the order by itself. */
 export const FIRST_PAUSE = 5 * SECOND;
 
 /** After this time without an outcome, an order is forgotten. */

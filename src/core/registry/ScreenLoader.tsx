@@ -5,7 +5,6 @@ import { LoadFailure } from '@/components/ui/LoadFailure';
 import type { ScreenLoaderProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
 
-/** Shown while a screen's code loads. If that fails, the user can try again or go back. */
 export function ScreenLoader({ load, onLeave }: ScreenLoaderProps) {
   const [hasFailed, setHasFailed] = useState(false);
   const start = () => {

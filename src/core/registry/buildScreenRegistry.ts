@@ -10,7 +10,6 @@ import type { SectionRecord } from './types';
 
 let stopWatching: (() => void) | undefined;
 
-/** Puts each screen's state at `screens.<section>.<screen key>`. Leaves out sections without state. */
 function combineScreens(sections: SectionRecord[]): Reducer<ScreensState> {
   const bySection: Record<string, Reducer> = {};
   for (const { name, screens } of sections) {
@@ -23,7 +22,7 @@ function combineScreens(sections: SectionRecord[]): Reducer<ScreensState> {
   return combineReducers(bySection) as unknown as Reducer<ScreensState>;
 }
 
-/** Creates the store and registers all screens with it. Called at every launch. */
+/** Called at every launch. */
 export function buildScreenRegistry(sections: SectionRecord[]) {
   const screens = sections.flatMap((section) => Object.values(section.screens));
   const store = createAppStore({ screenReducers: combineScreens(sections) });

@@ -7,10 +7,7 @@ import type { AppStore } from '@/core/store';
 import { queryClient } from '@/data/queryClient';
 import { ErrorBoundary } from '@/platform/crashReports';
 
-/**
- * Wraps every screen. Reports crashes and lets the user retry, shows a loader until the translations have loaded, and
- * provides the query client and the store.
- */
+/** Wraps every screen. Shows a loader until the translations have loaded. */
 export const providers = (store: AppStore) => (screen: ReactNode, onLeave?: () => void) => (
   <ErrorBoundary fallback={(retry) => <LoadFailure onRetry={retry} onLeave={onLeave} />}>
     <Suspense fallback={<Loader />}>

@@ -5,7 +5,7 @@ import type { Dispatch, RootState } from '@/network/types';
 
 interface ScreenRecord {
   path: ScreenId;
-  /** Loads the component's module. Called when the screen is first needed, to keep startup fast. */
+  /** Loads the component's module on demand, to keep startup fast. */
   load: RegisteredScreen['load'];
   /** The reducer of the screen's state, which is at `screens.<section name>.<screen key>`. */
   reducer?: Reducer;
@@ -22,7 +22,7 @@ export interface SectionRecord {
   /** The section's screens by their keys, such as "ViewPack". */
   screens: Record<string, ScreenRecord>;
   /**
-   * Loads what other screens show from this section, such as a count on the Home tab. Called at every start, after a
+   * Loads what other screens show from this section, such as a count on the Home tab. Called at startup, after a
    * category switch, and when the service is back after an outage.
    */
   preload?: (dispatch: Dispatch) => void;

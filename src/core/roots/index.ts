@@ -35,7 +35,6 @@ type User = Pick<OwnUser, 'email' | 'verifiedEmail'>;
 /** Users who signed up with a provider may have no email address, so they have nothing to confirm. */
 export const mustConfirmEmail = ({ email, verifiedEmail }: User) => Boolean(email) && !verifiedEmail;
 
-/** Loads the code of the first screens for this user, while the splash screen plays its animation. */
 export function prepareStart(user: User | undefined): void {
   if (!user) prepareScreens(['nuvra.auth.screens.welcome']);
   else if (mustConfirmEmail(user)) prepareScreens(['nuvra.auth.onboarding.confirmEmail']);
@@ -57,7 +56,6 @@ export function resetToSplash(): void {
   setRoot({ screen: screen('nuvra.splashScreen', {}, { options: withoutTopBar }) });
 }
 
-/** Opens a root. Just before it is rendered, removes the logo that covers the app during startup. */
 function openRoot(root: RootLayout): void {
   setRoot(root, () => {
     splashCover.set(undefined);
@@ -81,13 +79,11 @@ function showConfirmEmail(): void {
   });
 }
 
-/** Opens the tabs of a category. Does nothing if the user must confirm their email first. */
 export function changeTabs(user: User, { categoryId }: StartOptions = { categoryId: 1 }): void {
   if (mustConfirmEmail(user)) return;
   openRoot({ drawer: tabsRoot(categoryId) });
 }
 
-/** Opens the app after a start or a sign-in: the tabs, or the email confirmation if that is still missing. */
 export function startApp(
   user: User,
   options: StartOptions = { splashScreen: false, componentId: '', categoryId: 1 },

@@ -32,7 +32,6 @@ export function saveLoginJWT(session: Session): AppAction {
   return login({ ...session, tokenExpires });
 }
 
-/** Updates the signed-in user. Ignores a response without one. */
 export function setAuthUser({ user }: { user?: OwnUser }): AppAction {
   if (!user?.id) return noopAction('no user');
   crashReports.setUser({
@@ -65,7 +64,6 @@ function inOrder<Data>(take: (data: Data) => AppAction) {
 
 const takeUser = inOrder((user: OwnUser) => setAuthUser({ user }));
 
-/** Refetches the signed-in user, for the Redux store and `useUserInfo`. */
 export const refreshUser = (): AppAction => apiRequest({ url: 'user/info', onSuccess: takeUser() });
 
 const takeFunds = inOrder((funds: Funds) => setUserFunds(funds));
@@ -100,7 +98,6 @@ export function stopPushMessages(): void {
 
 let ending: Promise<void> | undefined;
 
-/** Clears everything that belongs to the session, before the next root sends requests. */
 async function clearSession(dispatch: Dispatch): Promise<void> {
   // Screens that are still mounted would refetch their data, without a session.
   await clearRoot();
@@ -135,7 +132,6 @@ export const endSession = () => endThen(resetToSplash);
 
 let refusalShown = false;
 
-/** Shows why the token was not renewed, and signs out when the user closes the alert. */
 export const refuseSession =
   (message: string): Thunk =>
   (dispatch, getState) => {

@@ -35,7 +35,6 @@ function requestToken(refreshToken: string | null): Promise<RefreshedToken> {
   return request.response;
 }
 
-/** Saves a renewed token on the phone, and returns the action that puts it into the store. */
 function refreshJWT(token: RefreshedToken): AppAction {
   writeStored({ 'new:jwt:token': token.jwt, 'new:jwt:expires': token.tokenExpires });
   return REFRESH_JWT(token);

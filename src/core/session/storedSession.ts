@@ -28,7 +28,6 @@ function parseUser(text: string | null): OwnUser | undefined {
 export const sessionMark = (user: OwnUser | undefined, refreshToken = '') =>
   `${user?.id}:${refreshToken.slice(-8)}`;
 
-/** Reads the session and settings that the app has saved. */
 export async function readStored(): Promise<Stored> {
   const jwt = (await storage.getItem('new:jwt:token')) ?? undefined;
   const tokenExpires = (await storage.getItem('new:jwt:expires')) ?? undefined;
@@ -48,7 +47,6 @@ export async function readStored(): Promise<Stored> {
   };
 }
 
-/** Saves these values, without waiting for the storage. */
 export function writeStored(entries: Record<string, string | undefined>): void {
   for (const [key, value] of Object.entries(entries)) {
     if (value !== undefined) void storage.setItem(key, value);

@@ -3,7 +3,6 @@ import { useAppDispatch } from '@/core/store';
 import { onForeground } from '@/platform/foreground';
 import { keepTokenFresh } from './operations';
 
-/** Renews the session's token whenever the app returns to the foreground. */
 export function useTokenRefresh(): void {
   const dispatch = useAppDispatch();
   useEffect(() => onForeground(() => dispatch(keepTokenFresh())), [dispatch]);

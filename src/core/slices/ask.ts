@@ -56,11 +56,11 @@ export function keepReplies(ask: Ask) {
   return { ask: askAndKeep, replies };
 }
 
-/** The response was lost, or the service failed while processing the request. After a 429, it hasn't begun. */
+/** The response was lost, or the service may have failed while processing the request. After a 429, it hasn't begun. */
 export const mayHaveSucceeded = (reply: Reply<unknown>): boolean =>
   'lost' in reply || ('refusal' in reply && reply.status >= 500);
 
-/** Requests page after page until one brings nothing new. Returns undefined if a page can't be loaded. */
+/** Returns undefined if a page can't be loaded. */
 export async function askAllPages<Page, Item>(
   ask: Ask,
   { query, ...question }: Question,

@@ -16,13 +16,11 @@ import { type ScreenSlice, updateLoading } from './helpers';
 interface Options<State extends ScreenSlice, Reducers extends SliceCaseReducers<State>> {
   /** The prefix of the slice's action types, such as "nuvramobile/screens/packs/ViewPack". */
   name: string;
-  /** Must include the fields of `ScreenSlice`: `{ ...initialState, amount: 1 }`. */
   initialState: State;
   /** Use capitals for the names, because they become part of the action types. */
   reducers: ValidateSliceCaseReducers<State, Reducers>;
   /** Fields with data of the current category. They are reset when the category changes. */
   ofCategory?: (keyof State)[];
-  /** Name of the field that holds the last error. */
   errorField?: 'error' | 'validationMessage' | 'errorMessage';
   /** Whether the screen shows its last error itself. If not, a lost response also shows a toast. */
   showsError?: boolean;

@@ -14,7 +14,7 @@ interface Payload<Value> {
 
 export const initialState: ScreenSlice = { loading: 0, error: undefined };
 
-/** Adds the payload to a loading counter. `key`: the counter's field, for a screen that has a second one. */
+/** `key`: the counter's field, for a screen with a second loading counter. */
 export function updateLoading<State extends object>(
   state: State,
   action: Payload<number>,
@@ -29,7 +29,6 @@ export const addErrorMessage = <State>(state: State, action: { payload?: unknown
   error: action.payload,
 });
 
-/** Leaves out items without an id. If several have the same id, the last one wins. */
 export function keyById<Item>(
   list: readonly Item[],
   idOf: (item: Item) => string | number | null | undefined,

@@ -6,9 +6,9 @@ import { crashReports } from '@/platform/crashReports';
 import { t } from '@/translations/t';
 import type { createScreenSlice } from './createScreenSlice';
 
-/** A list that a slice loads page by page. Its initial state is `NOT_LOADED`. */
+/** The initial state is `NOT_LOADED`. */
 export interface PagedItems<Item> {
-  /** The items of all loaded pages. Absent until the first page has loaded. */
+  /** Absent until the first page has loaded. */
   items?: Item[];
   pages: number;
   hasMore: boolean;
@@ -16,7 +16,7 @@ export interface PagedItems<Item> {
   asked?: { isFromStart: boolean };
   /** What failed to load: the list, or its next page. */
   failed?: 'list' | 'more';
-  /** Why loading failed, as a text for the user. */
+  /** Text for the user. */
   reason?: string;
 }
 
@@ -24,13 +24,11 @@ export const NOT_LOADED: PagedItems<never> = { pages: 0, hasMore: false };
 
 interface Options<Item, PageData> {
   slice: Pick<ReturnType<typeof createScreenSlice>, 'request' | 'setError'>;
-  /** Selects the list from the Redux store. */
   read: (state: RootState) => PagedItems<Item>;
-  /** Returns the action that stores the list. */
   set: (list: PagedItems<Item>) => AppAction;
   /** Describes the request for a page; the first page is 1. Its `onSuccess` may store other data from the response. */
   request: (page: number, state: RootState) => ApiRequestPayload<PageData>;
-  /** Reads the items from a response. Without a total, the list ends when a page brings nothing new. */
+  /** Without a total, the list ends when a page brings nothing new. */
   itemsOf: (response: PageData) => { items: Item[] | undefined; total?: number };
 }
 
@@ -47,7 +45,6 @@ export interface SliceList<Item> {
    * shows them together.
    */
   renew: () => Thunk;
-  /** Loads the next page, or retries it if it failed. */
   loadMore: () => Thunk;
 }
 

@@ -4,7 +4,6 @@ import { useRetryOnRecovery } from '@/network/useRetryOnRecovery';
 import { useAppDispatch, useAppSelector } from '../store';
 import type { SliceList } from './pagedList';
 
-/** Connects a slice's list to `PagedList`, and loads it whenever a screen with the list opens. */
 export function useSliceList<Item>(list: SliceList<Item>): ListSource<Item> {
   const dispatch = useAppDispatch();
   const { load } = list;
@@ -24,7 +23,6 @@ export function useLoadedList<Item>({ read, load, loadMore }: SliceList<Item>): 
   const dispatch = useAppDispatch();
   const { items, hasMore, asked, failed, reason } = useAppSelector(read);
 
-  // Retry when the service is back, as queries do.
   useRetryOnRecovery(Boolean(failed), () => void dispatch(failed === 'more' ? loadMore() : load()));
 
   return {

@@ -8,14 +8,13 @@ export interface NotificationItem {
   type: 'notice' | 'success' | 'error';
   /** URL that the operating system opens when the toast is pressed. */
   link?: string;
-  /** The toast doesn't disappear by itself. */
   sticky?: boolean;
 }
 
 const ADD_NOTIFICATION = createAction<NotificationItem>('nuvra.notification');
 const CLEAR_NOTIFICATION = createAction<string>('nuvra.notification.clear');
 
-/** Shows a toast. To remove it again with `clearNotification`, pass an `id`. */
+/** To remove the toast with `clearNotification`, pass an `id`. */
 export const addNotification = (fields: Partial<NotificationItem>) =>
   ADD_NOTIFICATION({ id: nanoid(), type: 'notice', ...fields });
 

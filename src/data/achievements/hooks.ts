@@ -6,7 +6,6 @@ import { SHOWS_ITEMS } from '../userItems';
 import { claimAchievement, fetchAchievements } from './fetchers';
 import { groupAchievements, nextAchievement } from './selections';
 
-/** The first element of every quest query's key. */
 export const ACHIEVEMENTS_KEY = 'achievements';
 
 interface QuestsParams {
@@ -30,7 +29,6 @@ export const questsQuery = (params: QuestsParams): SharedQuery<UserAchievements>
   { ...CACHE_TIMES.start, meta: SHOWS_ITEMS },
 ];
 
-/** A user's quests, and a callback that claims the reward of a quest by its id. */
 export function useAchievements(params: QuestsParams, hookOptions: HookOptions = {}) {
   const [queryKey, fetcher, options] = questsQuery(params);
   const query = useRequestWithJWT(queryKey, fetcher, {
@@ -44,13 +42,11 @@ export function useAchievements(params: QuestsParams, hookOptions: HookOptions =
   return { ...query, handleClaimAchievement };
 }
 
-/** The quests on each tab, with the number of rewards to claim. */
 export function useAchievementTabs(categoryId: number, userId: number | undefined) {
   const { data, isLoading } = useAchievements({ categoryId, userId });
   return { ...groupAchievements(data), isLoading };
 }
 
-/** The quest to feature on the Home tab. */
 export function useNextAchievement(params: QuestsParams) {
   const [key, fetcher, options] = questsQuery(params);
   return useRequestWithJWT(key, fetcher, {

@@ -3,14 +3,12 @@ import { recordsOf } from '../recordsOf';
 
 const isClaimable = ({ progress }: Achievement) => progress?.claimAvailable === true;
 
-/** Whether a quest's rewards can be collected, or have been. */
 export const isDone = (quest: Achievement) => isClaimable(quest) || Boolean(quest.completed);
 
 /** The closer a quest is to its target, the smaller the result. Quests without progress are sorted by their ids. */
 const distanceToTarget = ({ id, progress }: Achievement) =>
   progress?.min ? progress.max / progress.min : id;
 
-/** Sorts quests by how close they are to their target. If two are equally close, the older one comes first. */
 const byDistance = (one: Achievement, other: Achievement) =>
   distanceToTarget(one) - distanceToTarget(other) || one.id - other.id;
 
@@ -55,7 +53,6 @@ const groupedAchievementsInitialData: GroupedAchievements = {
 
 const claimableIn = (quests: readonly Achievement[]) => quests.filter(isClaimable).length;
 
-/** The quests on each tab. */
 export function groupAchievements(data?: UserAchievements): GroupedAchievements {
   if (!data) return groupedAchievementsInitialData;
   const { dailyEndAt = '', weeklyEndAt = '' } = data;

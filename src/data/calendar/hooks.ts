@@ -12,13 +12,13 @@ export const contentCalendarKey = (...rest: [categoryId?: number, year?: number,
   ...rest,
 ];
 
-/** The events of a month. `month` is 1 for January. */
+/** `month` is 1 for January. */
 export const useContentCalendar = (categoryId: number, year: number, month: number) =>
   useRequestWithJWT(contentCalendarKey(categoryId, year, month), (jwt) =>
     fetchCalendar(jwt, categoryId, year, month),
   );
 
-/** The packs that events offer. Leaves out those that can't be loaded, so that the others still show. */
+/** Leaves out packs that can't be loaded, so that the others still show. */
 export const eventPacksQuery = (ids: readonly number[]): SharedQuery<PackTemplate[]> => [
   [...packTemplateKey(ids), 'events'],
   async (jwt) => {

@@ -15,7 +15,7 @@ async function requestTemplates(jwt: string, ids: readonly number[], replies: Re
   return reply.failure;
 }
 
-/** Requests the templates, a few at a time. Throws if the service seems to be down, even if some have loaded. */
+/** Throws if the service seems to be down, even if some templates have loaded. */
 async function fetchReplies(jwt: string, ids: readonly number[]): Promise<Replies> {
   const replies: Replies = new Map();
   for (let start = 0; start < ids.length; start += MAX_TEMPLATES_PER_REQUEST) {
@@ -45,7 +45,6 @@ interface Batch {
 
 let nextBatch: Batch | undefined;
 
-/** Combines calls within `BATCH_DELAY` into one request. */
 function fetchTogether(jwt: string, ids: readonly number[]): Promise<Replies> {
   // Begin another batch when this one is full, so that no row waits for two requests.
   if (nextBatch?.jwt !== jwt || nextBatch.ids.size + ids.length > MAX_TEMPLATES_PER_REQUEST) {

@@ -63,10 +63,7 @@ interface StickerIds {
   stickerTemplateId: number;
 }
 
-/**
- * Loads a sticker. The service can't return a single one, so this finds it among the owner's copies of the same
- * sticker.
- */
+/** The service can't return a single sticker, so this finds it among the owner's copies of the same sticker. */
 export const useSticker = ({ userId, stickerId, stickerTemplateId }: StickerIds) =>
   useRequestWithJWT(
     userStickersKey(userId, stickerTemplateId),

@@ -16,10 +16,7 @@ export const cardTemplatesKey = (...ids: readonly number[]) => ['cardTemplates',
  */
 const RETRY_PAUSE = 10 * SECOND;
 
-/**
- * The templates in the order of `ids`. Requests nothing without ids. If a template is missing, a later screen tries
- * again.
- */
+/** The templates in the order of `ids`. If a template is missing, a later screen tries again. */
 export const useCardTemplates = (ids: readonly number[]) => {
   const key = cardTemplatesKey(...ids);
   return useRequestWithJWT(key, (jwt) => fetchCardTemplates(jwt, ids, latestData(key)), {

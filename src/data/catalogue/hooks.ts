@@ -77,7 +77,6 @@ export const useAllTeams = ({ categoryId, gameId }: TeamsParams) =>
 const byId = (teams: readonly Team[]): Record<number, Team | undefined> =>
   Object.fromEntries(teams.map((team) => [team.id, team]));
 
-/** The teams by their ids, for lists that look up many of them. */
 export const useAllTeamsById = ({ categoryId, gameId }: TeamsParams) =>
   useRequestWithJWT(
     [...allTeamsKey(categoryId, gameId), 'byId'],
@@ -85,7 +84,6 @@ export const useAllTeamsById = ({ categoryId, gameId }: TeamsParams) =>
     { ...CACHE_TIMES.catalogue, select: byId },
   );
 
-/** Finds a team in the list of all teams, which may already be cached. */
 export const useTeam = ({ categoryId, gameId, teamId }: TeamsParams & { teamId: number | undefined }) =>
   useRequestWithJWT(allTeamsKey(categoryId, gameId), (jwt) => fetchAllTeams(jwt, categoryId, gameId), {
     ...CACHE_TIMES.catalogue,

@@ -15,7 +15,6 @@ export const COLLECTION_GROUPS_ORDER = [
   'Redeemable',
 ];
 
-/** The tiers that form the group "Core". */
 export const COLLECTION_CORE_TIERS = [
   'Common',
   'Uncommon',
@@ -37,7 +36,7 @@ const GROUP_OF_TYPE = new Map([
 ]);
 
 export interface CollectionGroup {
-  /** Identifies the group. The same as `title`. Undefined for collections without a known type or a tier. */
+  /** The same as `title`. Undefined for non-physical collections without a known type or a tier. */
   key: string | undefined;
   title: string | undefined;
   collections: UserCollection[];
@@ -55,7 +54,6 @@ function groupKeyOf({ physical, properties }: Collection): string | undefined {
 
 const isCompleted = ({ count = 0, total = 0 }: UserCollection) => count > 0 && count >= total;
 
-/** Groups in `COLLECTION_GROUPS_ORDER` come first, and the one without a name last. */
 const placeOf = ({ key }: CollectionGroup) => {
   if (key === undefined) return Number.POSITIVE_INFINITY;
   const place = COLLECTION_GROUPS_ORDER.indexOf(key);
@@ -68,7 +66,7 @@ const byPlaceAndName = (one: CollectionGroup, other: CollectionGroup) => {
   return String(one.key) < String(other.key) ? -1 : 1;
 };
 
-/** Groups the collections for the Library's home screen. Within a group, they keep the service's order. */
+/** Within a group, the collections keep the service's order. */
 export function groupCollections(summaries: readonly UserCollection[]): CollectionGroup[] {
   const groups = new Map<string | undefined, CollectionGroup>();
   for (const summary of summaries) {

@@ -37,7 +37,6 @@ export function useCollection({ collectionId, ...params }: CollectionsParams & {
   });
 }
 
-/** Query key for a user's progress in collections. */
 export const userCollectionsKey = (...rest: [params?: CollectionsParams]) => ['userCollection', ...rest];
 
 export function useUserCollections(params: CollectionsParams) {
@@ -58,7 +57,6 @@ export function useUserCollection({ collectionId, ...params }: CollectionsParams
 
 const NO_GROUPS: CollectionGroup[] = [];
 
-/** The groups on the Library's home screen, in order. Empty until they have loaded. */
 export function useGroupedCollections(params: CollectionsParams) {
   const request = requestOf(params);
   const query = useRequestWithJWT(userCollectionsKey(request), (jwt) => fetchUserCollections(jwt, request), {
@@ -68,7 +66,7 @@ export function useGroupedCollections(params: CollectionsParams) {
   return { ...query, data: query.data ?? NO_GROUPS };
 }
 
-/** One group of collections. `group` is undefined for the group without a name. */
+/** `group` is undefined for the group without a name. */
 export function useGroupedCollection({
   group,
   ...params

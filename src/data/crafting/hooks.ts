@@ -15,7 +15,6 @@ import {
 } from './fetchers';
 import { materialOf } from './materials';
 
-/** All query keys about crafting begin with this. */
 export const craftingKey = (...rest: (string | number)[]) => ['crafting', ...rest];
 
 export const useCraftingPlans = (categoryId: number) =>
@@ -52,7 +51,6 @@ export const useCraftingPlanRequirementsUserCount = (planId: number, requirement
     { ...CACHE_TIMES.stock, meta: SHOWS_ITEMS },
   );
 
-/** What the user can give for each of a plan's requirements. Fails if any of them can't be loaded. */
 export const useCraftingMaterials = ({ id: planId, requirements }: CraftingPlan) =>
   useRequestWithJWT(
     craftingKey('plan', planId, 'materials', ...requirements.map(({ id }) => id)),

@@ -9,10 +9,7 @@ export interface Material {
   owned: number;
 }
 
-/**
- * Returns the items that the user owns for a requirement. Ignores templates that the requirement doesn't accept.
- * Templates that are in several collections count once.
- */
+/** Ignores templates that the requirement doesn't accept. Templates that are in several collections count once. */
 export function materialOf(
   requirement: CraftingRequirement,
   { cardTemplatesByCollection, stickerTemplatesByCollection }: RequirementUserCounts,

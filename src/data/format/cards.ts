@@ -84,7 +84,6 @@ const formatWholeTemplate = (template: CardTemplate) => ({
 
 export type FormattedCardTemplate = ReturnType<typeof formatWholeTemplate>;
 
-/** Returns an empty object if there is no template. */
 export const formatCardTemplate = (
   template: CardTemplate | null | undefined,
 ): Partial<FormattedCardTemplate> => ifPresent(template, formatWholeTemplate) ?? {};

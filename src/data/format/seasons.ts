@@ -4,7 +4,6 @@ export const FOUNDER_SEASON: Season = { id: '2017', name: 'Zaruvavi Vaveziv' };
 
 type SeasonValue = string | number | Season;
 
-/** Converts a year, or a name of the founder season, to a `Season`. */
 export function seasonOf(value: SeasonValue): Season;
 export function seasonOf(value: SeasonValue | null | undefined): Season | undefined;
 export function seasonOf(value: SeasonValue | null | undefined): Season | undefined {
@@ -15,7 +14,7 @@ export function seasonOf(value: SeasonValue | null | undefined): Season | undefi
   return { id: text, name: /\d{4}/.test(text) ? `Season ${text}` : text };
 }
 
-/** Formats one or several seasons for a request. The service expects the founder season's name instead of its year. */
+/** The service expects the founder season's name instead of its year. */
 export const formatSeasonsParam = (
   seasons: string | number | readonly (string | number)[] | undefined,
 ): string | undefined =>

@@ -46,7 +46,6 @@ export const fetchPveRosters = (jwt: string, { categoryId, ids }: PveRostersPara
 export const fetchTeamsOfTheWeek = (jwt: string, categoryId: number) =>
   fetchRosters<TeamOfTheWeekRoster>(jwt, { categoryId, tier: 'team_of_the_week' });
 
-/** Loads the rewards for a circuit's leaderboard, or for the category's. */
 export const fetchLeaderboardRewards = async (
   jwt: string,
   board: { circuitId: number } | { categoryId: number },

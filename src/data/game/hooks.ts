@@ -30,13 +30,11 @@ export const usePveCircuits = (categoryId: number) =>
  */
 export const pveCircuitKey = (circuitId: number | undefined) => [...pveCircuitsKey(), 'circuit', circuitId];
 
-/** Loads a single circuit, with the user's latest progress. */
 export const usePveCircuit = (circuitId: number | undefined) =>
   useRequestWithJWT(pveCircuitKey(circuitId), (jwt) => fetchPveCircuit(jwt, Number(circuitId)), {
     enabled: circuitId !== undefined,
   });
 
-/** Updates a cached circuit, for example with data from a response. */
 export function setPveCircuit(
   circuitId: number,
   change: (circuit: Circuit | undefined) => Circuit | undefined,
@@ -71,7 +69,7 @@ export const pveRostersKey = (...rest: [categoryId?: number, idsOrTier?: readonl
   ...rest,
 ];
 
-/** Shows the previous opponents until others have loaded. Requests nothing without ids. */
+/** Shows the previous opponents until others have loaded. */
 export const usePveRosters = (params: PveRostersParams) =>
   useRequestWithJWT(pveRostersKey(params.categoryId, params.ids), (jwt) => fetchPveRosters(jwt, params), {
     enabled: params.ids.length !== 0,
@@ -84,7 +82,6 @@ export const useTeamsOfTheWeek = (categoryId: number) =>
     fetchTeamsOfTheWeek(jwt, categoryId),
   );
 
-/** The rewards for a circuit's leaderboard, or without `circuitId`, for the category's. */
 export const useLeaderboardRewards = (categoryId: number, circuitId?: number) => {
   const board = circuitId === undefined ? { categoryId } : { circuitId };
   return useRequestWithJWT(['utLeaderboardRewards', board], (jwt) => fetchLeaderboardRewards(jwt, board));

@@ -11,7 +11,6 @@ import type {
 } from '../records';
 import { recordsOf } from '../recordsOf';
 
-/** The market's filters, as the service expects them. */
 export interface MarketParams {
   type?: MarketItemType;
   templateId?: number;
@@ -91,7 +90,6 @@ interface Purchase {
 interface CounterOffer {
   marketId: number;
   currentPrice: number | string;
-  /** What the buyer offers. May be text as typed. */
   counterPrice: number | string;
 }
 

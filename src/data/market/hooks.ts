@@ -24,10 +24,9 @@ import {
   type UserListingsParams,
 } from './fetchers';
 
-/** Query key for listings and offers. */
 export const marketResultsKey = (...rest: [params?: MarketParams]) => ['marketResults', ...rest];
 
-/** The listings of one template. Requests nothing without a `templateId`. */
+/** The listings of one template. */
 export const useMarketResults = (params: MarketParams) =>
   useInfiniteRequestWithJWT(marketResultsKey(params), (jwt, page) => fetchMarketResults(jwt, page, params), {
     meta: SHOWS_ITEMS,
@@ -55,7 +54,7 @@ export const useMarketResultsByTemplate = (params: MarketParams) =>
     { meta: SHOWS_ITEMS },
   );
 
-/** A sticker template, or null if no copy is for sale. Requests nothing without an id. */
+/** A sticker template, or null if no copy is for sale. */
 export const useStickerOnSale = (templateId: number | undefined, categoryId: number) =>
   useRequestWithJWT(
     ['stickerOnSale', templateId, categoryId],
@@ -142,10 +141,7 @@ export const useMarketPriceHistory = (value: number) =>
     { meta: SHOWS_ITEMS },
   );
 
-/**
- * Refetches items, and then calls the screen's own callback. After a failure too: the listing may have changed, or only
- * the response was lost.
- */
+/** Refetches items after a failure too: the listing may have changed, or only the response was lost. */
 const dealCallbacks = (onSuccess?: () => void, onError?: (error: string) => void) =>
   [
     () => {
@@ -158,16 +154,10 @@ const dealCallbacks = (onSuccess?: () => void, onError?: (error: string) => void
     },
   ] as const;
 
-/**
- * Returns a callback that buys a listed item.
- * @deprecated Doesn't handle lost responses. Use `confirmMarketPurchase`.
- */
+/** @deprecated Doesn't handle lost responses. Use `confirmMarketPurchase`. */
 export const useHandlePurchaseMarketItem = (onSuccess?: () => void, onError?: (error: string) => void) =>
   usePostWithJWT(postPurchaseMarketItem, ...dealCallbacks(onSuccess, onError));
 
-/**
- * Returns a callback that offers the seller another price.
- * @deprecated Doesn't handle lost responses. Use `confirmMarketPurchase`, which also sends offers.
- */
+/** @deprecated Doesn't handle lost responses. Use `confirmMarketPurchase`, which also sends offers. */
 export const useHandleCounterOfferMarketItem = (onSuccess?: () => void, onError?: (error: string) => void) =>
   usePostWithJWT(postMarketItemCounterOffer, ...dealCallbacks(onSuccess, onError));

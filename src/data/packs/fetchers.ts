@@ -59,7 +59,6 @@ export const fetchUserPacksCount = async (jwt: string, categoryId: number) =>
 export const postBuyPacks = (jwt: string, packTemplateId: number, amount: number) =>
   fetchData<number[]>(jwt, 'packs/buy', { method: 'POST', body: { packTemplateId, amount } });
 
-/** Error text of `postOpenPack` if there was no usable response. */
 export const openingFailedText = () => t('label_connectionLost', 'Connection lost.');
 
 export const postOpenPack = (jwt: string | null | undefined, packId: number) =>

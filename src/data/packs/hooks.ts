@@ -63,13 +63,11 @@ export const packTemplateKey = (...rest: [idOrIds?: number | readonly number[]])
 
 interface PackTemplateOptions<Result> {
   enabled?: boolean;
-  /** Shown until the response arrives. */
   initialData?: Result;
   gcTime?: number;
   staleTime?: number;
 }
 
-/** Loads a template by its id, or several in the order of `ids`. Requests nothing without an id. */
 export function usePackTemplate(
   id: number | undefined,
   options?: PackTemplateOptions<PackTemplate>,
@@ -91,7 +89,6 @@ export function usePackTemplate(
 
 export const allOwnedPacksKey = (...rest: [categoryId?: number]) => ['allOwnedPacks', ...rest];
 
-/** The user's unopened packs in a category. Screens that need them at the same time share one request. */
 const useAllPacksOf = <Selected>(
   categoryId: number,
   select: (packs: Pack[]) => Selected,
@@ -111,7 +108,6 @@ const useAllPacksOf = <Selected>(
 /** Query key for the packs that have loaded while more are still loading. */
 const firstOwnedPacksKey = (categoryId: number) => ['firstOwnedPacks', categoryId];
 
-/** The user's unopened packs, grouped by name. */
 export const useGroupedOwnedPacks = (categoryId: number) => useAllPacksOf(categoryId, groupOwnedPacks);
 
 /** The user's pack groups while more packs are loading. Any group may still grow. */
