@@ -2,7 +2,6 @@ import type { ReactNode, Ref } from 'react';
 import { View, type ViewInstance, type ViewProps } from 'react-native';
 
 interface Props extends Pick<ViewProps, 'style' | 'pointerEvents'> {
-  /** Whether the content is hidden, or blocked by something above it. */
   isCovered: boolean;
   ref?: Ref<ViewInstance>;
   children: ReactNode;

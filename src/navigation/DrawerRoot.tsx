@@ -15,7 +15,6 @@ import { Tabs } from './Tabs';
 
 const Drawer = createDrawerNavigator<{ center: undefined }>();
 
-/** The root with a side menu on the left and the bottom tabs. */
 export function DrawerRoot({ route }: NativeStackScreenProps<TopRoutes, 'drawer'>) {
   const { left, tabsId, buttonsAt } = route.params;
   const [tabs] = useState(() => tabButtons.get(buttonsAt) ?? []);

@@ -11,7 +11,7 @@ const EDGE = 32;
 /** How far a finger must move to count as a swipe, in points. */
 const PULL = 10;
 
-/** Adds swipes to the side menu, which supports none in browsers: from the left edge to open, to the left to close. */
+/** Adds swipes to the side menu, which supports none in browsers. */
 export function DrawerSwipe({ isEnabled, children }: DrawerSwipeProps) {
   const start = useRef<{ x: number; y: number }>(null);
 

@@ -8,7 +8,6 @@ interface Props extends Pick<ModalLayout, 'presentation' | 'animation'> {
   children: ReactNode;
 }
 
-/** Wraps a modal's stack: sets its safe area and animates it in browsers. */
 export function ModalBackground({ presentation = 'sheet', animation = 'default', children }: Props) {
   const insets = useSafeAreaInsets();
   // An iPhone's sheet starts below the status bar.

@@ -18,7 +18,6 @@ import { TopStack } from './TopStack';
 /** Screens set their own background. This one is transparent, so that a transparent screen shows the one below. */
 const theme = { ...DarkTheme, colors: { ...DarkTheme.colors, background: 'transparent' } };
 
-/** Renders the whole app, except for the splash screen's logo above it. */
 export function NavigatorRoot() {
   const look = useValue(defaults);
   const isCovered = useIsCovered();

@@ -33,7 +33,6 @@ const stackOptions = ({ animation, canGoBack }: ScreenOptions): NativeStackNavig
   gestureEnabled: canGoBack !== false,
 });
 
-/** The stack of screens of a root, tab or modal. */
 export function ScreenStack() {
   return (
     <Stack.Navigator

@@ -5,7 +5,6 @@ import { OverlayHost } from './OverlayHost';
 import { isBlocking, overlays } from './overlays';
 import { ShownScreen } from './ShownScreen';
 
-/** Renders the open overlays above all screens. */
 export function ShownOverlays() {
   const shown = useValue(overlays);
   const questions = shown.filter(isBlocking);

@@ -15,7 +15,6 @@ interface Props {
   isShown: boolean;
 }
 
-/** Renders a registered screen's component with its props, the app's providers and its error boundary. */
 export function ShownScreen({ instance, isShown }: Props) {
   // Keep the component while the screen is open, even if its id is registered again.
   const [{ component, load, wrap }] = useState(() => registeredScreen(instance.name));
@@ -47,7 +46,7 @@ export function ShownScreen({ instance, isShown }: Props) {
   );
 }
 
-/** Reports when a screen's component is mounted. Rendered next to the component, so that both suspend together. */
+/** Rendered next to the screen's component, so that both suspend together. */
 function Mounted({ instance }: Pick<Props, 'instance'>) {
   useEffect(() => screenMounted(instance), [instance]);
   return null;

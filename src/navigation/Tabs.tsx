@@ -30,7 +30,6 @@ function isSelected({ key }: { key: string }, navigation: BottomTabNavigationPro
   return routes[index]?.key === key;
 }
 
-/** The bottom tabs, each with its own stack. */
 export function Tabs({ id, tabs }: Props) {
   const background = useValue(defaults)?.bottomTabs.background;
   return (
@@ -98,6 +97,5 @@ function TabBar(bar: BottomTabBarProps) {
 const styles = StyleSheet.create({
   bar: { borderTopWidth: 0, elevation: 0 },
   icon: { width: 26, height: 26 },
-  // Centered in the bar, since there is no label below.
   iconPlace: { width: 26, height: 26, marginTop: 6 },
 });

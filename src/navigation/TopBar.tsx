@@ -13,7 +13,6 @@ import type { TopBarButton as Button } from './types';
 /** Height in points, without the status bar. */
 export const TOP_BAR_HEIGHT = 48;
 
-/** The bar at the top of a screen: back arrow or buttons, title, more buttons. */
 export function TopBar({ instance }: { instance: ScreenInstance }) {
   const {
     title,

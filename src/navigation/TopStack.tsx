@@ -25,8 +25,7 @@ const modalOptions = ({ presentation = 'sheet', animation }: ModalParams): Nativ
 });
 
 /**
- * Holds the root and the modals above it. Only this stack may present modals: if two stacks dismiss modals at the same
- * time, iPhones may show a black window.
+ * Only this stack may present modals: if two stacks dismiss modals at the same time, iPhones may show a black window.
  */
 export function TopStack() {
   return (

@@ -33,7 +33,6 @@ function goBack(): boolean {
   return true;
 }
 
-/** What the back buttons of Android and the browser need from the app. */
 export interface BackNavigation {
   /** Returns false if Android should close the app. */
   goBack: () => boolean;

@@ -11,13 +11,11 @@ export const container = createNavigationContainerRef<ParamListBase>();
 /** Whether React Navigation is mounted and accepts actions. */
 export const isLaunched = createValue(false);
 
-/** Emits whenever React has rendered a new navigation state. */
 export const stateRendered = createEmitter<void>();
 
 export const currentState = (): NavigationState | undefined =>
   isLaunched.get() ? container.getRootState() : undefined;
 
-/** Resolves at the next event or change. */
 export const next = (signal: { listen: (listener: () => void) => () => void }) =>
   new Promise<void>((resolve) => {
     const stop = signal.listen(() => {

@@ -1,7 +1,7 @@
 import { createValue } from './emitter';
 import type { DefaultOptions } from './types';
 
-/** Default options of all screens. The app sets them before the first root. */
+/** The app sets them before the first root. */
 export const defaults = createValue<DefaultOptions | undefined>(undefined);
 
 export function setDefaultOptions(options: DefaultOptions): void {

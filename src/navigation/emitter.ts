@@ -23,7 +23,6 @@ export function createEmitter<News>(): Emitter<News> {
   };
 }
 
-/** A value that components and other code can subscribe to. */
 export interface Value<T> {
   get: () => T;
   set: (next: T) => void;

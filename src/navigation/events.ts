@@ -19,8 +19,7 @@ let lastTab: { tabs: string; id: string } | undefined;
 
 const tellShown = ({ key, name }: ScreenInstance) => screenShown.tell({ componentId: key, name });
 
-/** Compares the visible tab and screen with the last ones, and emits events if they have changed. */
-function look(): void {
+function emitChanges(): void {
   const top = currentState();
   if (!top) return;
   depth.set(stepsBack(top));
@@ -38,9 +37,8 @@ function look(): void {
   tellShown(instance);
 }
 
-stateRendered.listen(look);
+stateRendered.listen(emitChanges);
 
-/** Called by each screen once its component is mounted. */
 export function screenMounted(instance: ScreenInstance): void {
   // On iPhones, toasts are remounted above each new modal. That doesn't count as shown again.
   if (mounted.has(instance)) return;
@@ -48,6 +46,6 @@ export function screenMounted(instance: ScreenInstance): void {
   // Notify listeners only after the mount effects of the whole screen have run.
   queueMicrotask(() => {
     if (overlays.get().some((overlay) => overlay.instance === instance)) tellShown(instance);
-    else look();
+    else emitChanges();
   });
 }

@@ -28,6 +28,5 @@ export const findStack = (from: string): ShownStack | undefined => {
   return findStackWith(from) ?? currentStacks().find(({ id }) => id === stackId);
 };
 
-/** Number of screens above this one in its stack. */
 export const countAbove = (stack: ShownStack | undefined, componentId: string): number =>
   stack ? stack.screens.length - 1 - stack.screens.findLastIndex((one) => isNamed(one, componentId)) : 0;

@@ -98,7 +98,6 @@ export function restoreFocus(): () => void {
   };
 }
 
-/** Moves the focus into a screen or menu when it opens above the others. */
 export function useFocusOnOpen(isOpen: boolean) {
   const view = useRef<ViewInstance>(null);
   useLayoutEffect(() => {

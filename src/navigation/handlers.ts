@@ -18,7 +18,6 @@ function createHandlers() {
         .filter((handler) => handler.instance === instance)
         .some((_, i, own) => own.at(-1 - i)?.handle()),
 
-    /** Adds a handler while the calling component is mounted. */
     useHandler: (handle: () => boolean): void => {
       const instance = useContext(ScreenContext)?.instance;
       const latest = useEffectEvent(handle);

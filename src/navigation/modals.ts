@@ -8,7 +8,6 @@ import { isBlocking, overlays } from './overlays';
 import { loadAhead } from './registry';
 import type { ModalLayout } from './types';
 
-/** Number of modals opened since the app started, and how many of them have finished their transition. */
 export const modalsOpened = createValue(0);
 export const modalsSettled = createValue(0);
 
@@ -31,7 +30,6 @@ export function showModal({ severalAtOnce = false, ...modal }: ModalLayout): voi
   });
 }
 
-/** Dismisses the modal at this layer and all above it. Resolves when they have closed. */
 async function dismissFrom(findLayer: () => number | undefined): Promise<void> {
   // Before the navigator is mounted, no modal is open, and the command would keep the caller waiting.
   if (!isLaunched.get()) return;

@@ -29,7 +29,6 @@ export interface ModalBar extends ModalPlace {
   closeButtonId?: string | false;
 }
 
-/** Opens a modal with a top bar and, unless `closeButtonId` is false, an X. */
 export function openModal(
   shown: ScreenLayout,
   { title = '', closeButtonId = 'closeModal', presentation = 'sheet', ...place }: ModalBar = {},
@@ -39,7 +38,6 @@ export function openModal(
   showModal({ ...place, presentation, screens: [withOptions(shown, { topBar })] });
 }
 
-/** Opens a modal without a top bar. */
 export function openBareModal(
   shown: ScreenLayout,
   { presentation = 'fullScreen', ...place }: ModalPlace = {},
@@ -47,22 +45,19 @@ export function openBareModal(
   showModal({ ...place, presentation, screens: [withOptions(shown, HIDDEN_TOP_BAR)] });
 }
 
-/** Pushes a screen with a title and keeps the bottom tabs. `from`: any screen of the stack, or the stack's id. */
+/** `from`: any screen of the stack, or the stack's id. */
 export function pushTitled(from: string, shown: ScreenLayout, title: string): void {
   push(from, withOptions(shown, { topBar: { visible: true, title }, hidesBottomTabs: false }));
 }
 
-/** Pushes a screen without a top bar and keeps the bottom tabs. */
 export function pushBare(from: string, shown: ScreenLayout): void {
   push(from, withOptions(shown, { ...HIDDEN_TOP_BAR, hidesBottomTabs: false }));
 }
 
-/** Like `pushBare`, but without a transition. */
 export function pushAtOnce(from: string, shown: ScreenLayout): void {
   pushBare(from, withOptions(shown, { animation: 'none' }));
 }
 
-/** Opens a screen above all others, which stay visible but can't be touched. */
 export function openOverlay(shown: ScreenLayout): string {
   return showOverlay({ screen: withOptions(shown, { ...HIDDEN_TOP_BAR, background: 'transparent' }) });
 }

@@ -18,7 +18,6 @@ interface Overlay {
 /** In the order in which they were opened. */
 export const overlays = createValue<Overlay[]>([]);
 
-/** Whether the overlay blocks touches on the screens below. */
 export const isBlocking = (overlay: Overlay) => !overlay.passTouches;
 
 /** Whether a dialog or sheet covers the screens. */
@@ -31,7 +30,6 @@ export function removeOverlays(isMeant: (overlay: Overlay) => boolean): void {
   for (const { instance } of removed) removeScreenInstance(instance.key);
 }
 
-/** Whether both have the same id or, without an id, show the same screen. */
 const isSame = (screen: ScreenLayout, instance: ScreenInstance) =>
   screen.id ? instance.id === screen.id : instance.name === screen.name;
 
@@ -57,7 +55,6 @@ export function dismissOverlay(componentId: string): boolean {
   return isThere;
 }
 
-/** Dismisses all dialogs and sheets. Toasts stay. */
 export function dismissBlockingOverlays(): void {
   void enqueueCommand(() => removeOverlays(isBlocking));
 }

@@ -5,7 +5,6 @@ type PropsArgument<Id extends ScreenId> =
     ? [props?: ScreenProps[Id], place?: { id?: string; options?: ScreenOptions }]
     : [props: ScreenProps[Id], place?: { id?: string; options?: ScreenOptions }];
 
-/** Describes a screen to open: its props and, if needed, a fixed id and options. */
 export function screen<Id extends ScreenId>(name: Id, ...[props, place]: PropsArgument<Id>): ScreenLayout {
   return { name, id: place?.id, props: props ?? {}, options: place?.options ?? {} };
 }

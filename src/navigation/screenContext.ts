@@ -2,7 +2,6 @@ import { createContext, useContext } from 'react';
 import { Platform } from 'react-native';
 import type { ScreenInstance } from './screenInstances';
 
-/** Lets `useBack` and `useIsShown` know which screen they are called in. */
 export const ScreenContext = createContext<{ instance: ScreenInstance; isShown: boolean } | undefined>(
   undefined,
 );
@@ -12,7 +11,7 @@ export function useIsShown(): boolean {
   return useContext(ScreenContext)?.isShown ?? true;
 }
 
-/** Whether the component's tab is selected. True outside the bottom tabs. */
+/** True outside the bottom tabs. */
 export const IsInSelectedTabContext = createContext(true);
 
 /**

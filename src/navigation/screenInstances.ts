@@ -33,7 +33,6 @@ export function addScreenInstance(
   return instance;
 }
 
-/** Whether a command with this component id can mean the instance. */
 export const isNamed = ({ key, id }: ScreenInstance, componentId: string): boolean =>
   key === componentId || id === componentId;
 
@@ -48,6 +47,5 @@ export function mergeInto(instance: ScreenInstance, options: ScreenOptions): voi
   instance.options.set({ ...old, ...options, topBar: { ...old.topBar, ...options.topBar } });
 }
 
-/** Whether the bottom tabs are hidden on this screen. By default, pushed screens hide them. */
 export const hidesTabs = (instance: ScreenInstance, options: ScreenOptions): boolean =>
   options.hidesBottomTabs ?? !instance.isFirst;

@@ -47,7 +47,6 @@ export function pop(componentId: string): void {
   });
 }
 
-/** Goes back until the screen with this component id is on top of its stack. */
 export function popTo(componentId: string): void {
   void enqueueCommand(() => {
     const stack = findStackWith(componentId);

@@ -10,7 +10,6 @@ export interface ScreenProps {}
 
 export type ScreenId = keyof ScreenProps & string;
 
-/** A screen's own props, and an id for this open instance of it. */
 export type ShownScreenProps<Id extends ScreenId> = ScreenProps[Id] & { componentId: string };
 
 export interface TopBarButton {
@@ -35,21 +34,19 @@ export interface ScreenOptions {
     background?: string;
     /** Extends the screen's content behind the top bar. */
     drawBehind?: boolean;
-    /** False hides the back arrow. */
     backButton?: boolean;
     leftButtons?: TopBarButton[];
     rightButtons?: TopBarButton[];
   };
   /** Overlays are transparent by default. */
   background?: string;
-  /** Transition when the screen opens and closes; by default, the platform's own. */
   animation?: 'default' | 'none' | 'fade' | 'slideFromBottom';
   /**
    * False disables the swipe back, and the back buttons of Android and the browser. It doesn't affect the top bar's
    * back arrow: hide that with `topBar.backButton`.
    */
   canGoBack?: boolean;
-  /** Pushed screens hide the bottom tabs by default. False keeps them visible. */
+  /** Pushed screens hide the bottom tabs by default. */
   hidesBottomTabs?: boolean;
 }
 
@@ -103,14 +100,13 @@ export interface OverlayLayout {
   passTouches?: boolean;
 }
 
-/** Style of a tab's label. Has no effect at the moment, because the tabs show only icons. */
+/** Has no effect at the moment, because the tabs show only icons. */
 export interface TabStyle {
   color: string;
   selectedColor: string;
   font: Pick<TextStyle, 'fontFamily' | 'fontWeight' | 'fontSize'>;
 }
 
-/** Defaults for all screens. A screen's own options can override some of them. */
 export interface DefaultOptions {
   background: string;
   /** Color of the status bar's text; light by default. */
@@ -128,7 +124,6 @@ export interface DefaultOptions {
   bottomTabs: { background: string };
   /** `beside`: width of the strip that stays visible next to the open side menu, in points. */
   drawer: { beside: number };
-  /** Shown in place of a screen while its code is loading. */
   screenLoader: ComponentType<ScreenLoaderProps>;
 }
 

@@ -25,7 +25,7 @@ export interface ApiClientResponse<Data = unknown> {
   headers: Headers;
 }
 
-/** A renewed session token. `tokenExpires`: a UTC date string, or undefined if no reliable date is known. */
+/** `tokenExpires`: a UTC date string, or undefined if no reliable date is known. */
 export interface RefreshedToken {
   jwt: string;
   tokenExpires: string | undefined;
@@ -63,7 +63,6 @@ export class ApiClient {
       data: JSON.stringify({ refreshToken: refreshToken ?? null, device: platformName }),
       headers: { 'Content-Type': 'application/json' },
     });
-    // Not a refusal: the session may still be valid.
     if (isUnavailable(status)) throw new Error(`The service is not available (${status})`);
     if (!envelope.success) throw new RefreshRefused(envelope.error ?? '');
     const { jwt, expires } = envelope.data;

@@ -5,7 +5,6 @@ export const API_REQUEST = 'api/request';
 
 export type ApiRequestAction = PayloadAction<ApiRequestPayload>;
 
-/** Creates an action that sends a request to the service when it is dispatched. */
 export function apiRequest<Data>(payload: ApiRequestPayload<Data>): ApiRequestAction {
   // Only the caller knows the type of the data that this endpoint returns.
   return { type: API_REQUEST, payload: payload as ApiRequestPayload };

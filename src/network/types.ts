@@ -20,7 +20,7 @@ export type Thunk = (dispatch: Dispatch, getState: () => RootState) => unknown;
 
 export type AppAction = UnknownAction | Thunk;
 
-/** A request to the service. Its callbacks return the action to dispatch, if any. */
+/** The callbacks return the action to dispatch, if any. */
 export interface ApiRequestPayload<Data = unknown> {
   /** By default, GET. Such requests may be sent twice: see `canRepeat`. */
   method?: 'GET' | 'POST' | 'PATCH' | 'DELETE';
@@ -32,7 +32,6 @@ export interface ApiRequestPayload<Data = unknown> {
    * category has changed in the meantime.
    */
   ofCategory?: boolean;
-  /** In addition to the headers that every request has. */
   headers?: Record<string, string>;
   /** JSON text or a multipart form. */
   body?: string | FormData;

@@ -10,7 +10,6 @@ export interface AppleButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Apple's official sign-in button, which iOS renders itself. */
 export function AppleButton({ onPress, style }: AppleButtonProps) {
   return (
     <AppleAuthenticationButton

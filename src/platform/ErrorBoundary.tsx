@@ -2,7 +2,7 @@ import { Component, type ReactNode } from 'react';
 
 export interface BoundaryProps {
   children: ReactNode;
-  /** Renders a replacement for the failed children. `retry` renders the children again. */
+  /** `retry` renders the children again. */
   fallback: (retry: () => void) => ReactNode;
 }
 
@@ -15,7 +15,6 @@ interface State {
   content: ReactNode;
 }
 
-/** Shows the fallback if its children fail to render, so that the rest of the app keeps working. */
 export class ErrorBoundary extends Component<Props, State> {
   override state = { hasFailed: false, content: this.props.children };
 

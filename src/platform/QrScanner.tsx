@@ -7,7 +7,7 @@ import { openUrl } from './links';
 export interface QrScannerProps {
   /** Turns the scanner on. It stops at the first accepted code. To read another, set this to false and true again. */
   isReading: boolean;
-  /** Called with the text of each code. Return true to accept it, or false to keep scanning. */
+  /** Return true to accept the code, or false to keep scanning. */
   onRead: (text: string) => boolean;
   /** Rendered on top of the camera image. */
   children?: ReactNode;
@@ -15,7 +15,7 @@ export interface QrScannerProps {
   renderWithoutPermission?: (askAgain: () => void) => ReactNode;
 }
 
-/** Scans QR codes with the camera. Fills its parent. */
+/** Fills its parent. */
 export function QrScanner({ isReading, onRead, children, renderWithoutPermission }: QrScannerProps) {
   const [permission, requestPermission, readPermission] = useCameraPermissions();
   const isWaiting = useRef(false);

@@ -25,7 +25,7 @@ export function QrScanner({ isReading, onRead, children }: QrScannerProps) {
 const styles = StyleSheet.create({
   fill: { flex: 1, justifyContent: 'flex-end' },
   field: {
-    // Small and low enough not to cover what the screen renders on top of the camera image.
+    // Small and low enough not to cover `children`.
     height: 44,
     marginBottom: 60,
     marginHorizontal: 40,

@@ -8,12 +8,10 @@ export interface VectorAnimationProps {
   autoplay?: boolean;
   /** 2 plays the animation twice as fast. */
   speed?: number;
-  /** `cover` fills the view and crops the rest, `contain` shows the whole animation. */
   fit?: 'cover' | 'contain';
   style?: StyleProp<ViewStyle>;
 }
 
-/** Plays a Lottie animation. */
 export function VectorAnimation({
   source,
   loop = false,

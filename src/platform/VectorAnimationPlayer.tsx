@@ -8,7 +8,7 @@ import type { VectorAnimationProps } from './VectorAnimation';
 // worker can't resolve a relative one.
 setWasmUrl(new URL(Asset.fromModule(playerCode).uri, window.location.href).href);
 
-/** Plays Lottie animations in browsers. Renders them in a web worker, so that the page keeps scrolling smoothly. */
+/** Renders the animation in a web worker, so that the page keeps scrolling smoothly. */
 export default function VectorAnimationPlayer({
   source,
   loop,

@@ -9,9 +9,8 @@ interface Props {
   source: VideoSource;
   muted?: boolean;
   loop?: boolean;
-  /** Whether the video plays. Changing it starts or pauses the video. */
+  /** Changing it starts or pauses the video. */
   autoplay?: boolean;
-  /** `cover` fills the view and crops the rest, `contain` shows the whole video, `fill` stretches it. */
   fit?: 'cover' | 'contain' | 'fill';
   /** From 0 to 1. */
   volume?: number;
@@ -33,7 +32,6 @@ if (Platform.OS === 'web') {
   });
 }
 
-/** A video without controls. */
 export function VideoView({
   source,
   muted = false,

@@ -10,13 +10,11 @@ import { logError } from './log';
 export interface WebPageHandle {
   /** Runs a script in the current page, if the page is from the same origin as `url`. */
   run: (script: string) => void;
-  /** Stops loading. */
   stop: () => void;
 }
 
 export interface WebPageProps {
   ref?: Ref<WebPageHandle>;
-  /** Address of the page. Changing it loads the new page. */
   url: string;
   /** HTML to show instead of loading `url`. On phones, the page runs as if it came from `url`. */
   html?: string;
@@ -29,7 +27,6 @@ export interface WebPageProps {
   scriptAfterLoad?: string;
   /** Called with each string that the page sends through `ReactNativeWebView.postMessage`. */
   onMessage?: (text: string) => void;
-  /** Called with the page's URL whenever it changes. */
   onAddressChange?: (url: string) => void;
   onLoadStart?: () => void;
   /** Called when the page has loaded or failed to load. */
@@ -106,7 +103,6 @@ export function WebPage({
     onAddressChange?.(address);
   };
 
-  /** Returns whether to load a link in the page. Opens other kinds of links in their apps, such as `mailto:`. */
   const shouldLoad = ({ url: next, isTopFrame }: ShouldStartLoadRequest) => {
     if (mayLoad(next)) return true;
     if (isTopFrame && !isWebAddress(next)) openOutside(next);

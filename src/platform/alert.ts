@@ -15,7 +15,6 @@ export interface AlertContent {
   cancelable?: boolean;
 }
 
-/** Shows the phone's native dialog. */
 export function showAlert({ title, message, buttons, cancelable = false }: AlertContent): void {
   Alert.alert(title, message, buttons, { cancelable, userInterfaceStyle: 'dark' });
 }

@@ -11,7 +11,7 @@ export interface OwnedCardsParams {
   playerIds?: readonly number[];
 }
 
-/** Loads a user's cards of one season. Copies of the same card are sorted by mint number, the best one last. */
+/** Copies of the same card are sorted by mint number, the best one last. */
 export const fetchAllUserOwnedCards = (
   jwt: string,
   { userId, categoryId, season, playerIds }: OwnedCardsParams,

@@ -36,7 +36,6 @@ export const mapsKey = (...rest: [categoryId?: number]) => ['utMaps', ...rest];
 export const useMaps = (categoryId: number) =>
   useRequestWithJWT(mapsKey(categoryId), (jwt) => fetchMaps(jwt, categoryId));
 
-/** Finds a map in the list of all maps, which may already be cached. */
 export const useMap = ({ categoryId, mapId }: { categoryId: number; mapId: number | undefined }) =>
   useRequestWithJWT(mapsKey(categoryId), (jwt) => fetchMaps(jwt, categoryId), {
     select: (maps) => maps.find(({ id }) => id === mapId),
@@ -51,7 +50,6 @@ export const userRostersKey = (...rest: [categoryId?: number, userId?: number]) 
 
 interface RostersParams {
   categoryId: number;
-  /** The owner of the rosters: the signed-in user or an opponent. */
   userId: number;
 }
 
@@ -69,7 +67,6 @@ export const useUserRosters = (params: RostersParams) => useRostersOf<UltimateTe
 /** How often to refetch a roster while one of its cards levels up. An alert reports the end, but may get lost. */
 const LEVEL_UP_POLL_INTERVAL = 15 * SECOND;
 
-/** Finds a roster in the user's list. Returns null if it isn't there. */
 export const useUserRoster = ({ rosterId, ...params }: RostersParams & { rosterId: number | undefined }) => {
   const find = (rosters: readonly UltimateTeamRoster[] = []) =>
     rosters.find(({ id }) => id === rosterId) ?? null;
@@ -80,7 +77,6 @@ export const useUserRoster = ({ rosterId, ...params }: RostersParams & { rosterI
   });
 };
 
-/** Updates a user's cached rosters, for example with data from a response. */
 export function setUserRosters(
   { categoryId, userId }: RostersParams,
   change: (rosters: UltimateTeamRoster[]) => UltimateTeamRoster[],

@@ -20,7 +20,7 @@ export const settingsKey = (...rest: [categoryId?: number]) => ['settings', ...r
 export const useSettings = (categoryId: number) =>
   useRequestWithJWT(settingsKey(categoryId), (jwt) => fetchSettings(jwt, categoryId), CACHE_TIMES.catalogue);
 
-/** The category's seasons with their names, newest first. */
+/** Newest first. */
 export const useSeasons = (categoryId: number) =>
   useRequestWithJWT(settingsKey(categoryId), (jwt) => fetchSettings(jwt, categoryId), {
     ...CACHE_TIMES.catalogue,

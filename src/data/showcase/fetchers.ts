@@ -2,7 +2,6 @@ import { fetchData } from '../fetchData';
 import type { Showcase } from '../records';
 import { recordsOf } from '../recordsOf';
 
-/** Loads a user's main shelf. */
 export const fetchShowcase = (jwt: string | null | undefined, userId: number) =>
   fetchData<Showcase>(jwt, `showcase/${userId}/main`);
 

@@ -23,7 +23,6 @@ export const useShowcaseShelves = (userId: number) =>
     { meta: SHOWS_ITEMS },
   );
 
-/** Changes which cards are on the user's main shelf. */
 const useShelfChange = (userId: number, change: (cardIds: number[], cardId: number) => number[]) =>
   useMutationWithJWT(
     async (jwt, cardId: number) => {

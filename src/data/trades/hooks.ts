@@ -29,7 +29,6 @@ export function useOpenTradesTotal() {
   return useRequestWithJWT(key, fetcher, { ...options, select: ({ total }) => total });
 }
 
-/** Users with whom the user has traded recently, starting with the most frequent one. */
 export function useRecentTradingPartners() {
   const username = useSelector(({ auth }: RootState) => auth.user?.username);
   return useRequestWithJWT(tradesKey('accepted'), (jwt) => fetchTrades(jwt, 1, 'accepted'), {
@@ -50,7 +49,6 @@ export const useTrades = (status: TradeStatus = 'open') =>
     { meta: SHOWS_ITEMS, getNextPageParam: nextPageUntilTotal },
   );
 
-/** All open trades, divided into those that the user made and those that others made. */
 export const useTradesInOut = (userId: number | undefined) =>
   useRequestWithJWT(tradesKey('allOpen'), fetchAllOpenTrades, {
     meta: SHOWS_ITEMS,
@@ -59,14 +57,12 @@ export const useTradesInOut = (userId: number | undefined) =>
 
 export const packsOfUserKey = (...rest: [userId?: number]) => ['packsOfUser', ...rest];
 
-/** Another user's unopened packs, grouped by name. */
 export const usePacksOfUser = (userId: number) =>
   useRequestWithJWT(packsOfUserKey(userId), (jwt) => fetchPacksOfUser(jwt, userId), {
     meta: SHOWS_ITEMS,
     select: groupOwnedPacks,
   });
 
-/** Finds a pack in the cached lists of packs, including those of other users. */
 export const knownPack = (packId: number): Pack | undefined =>
   [allOwnedPacksKey(), packsOfUserKey()]
     .flatMap((queryKey) => queryClient.getQueriesData<Pack[]>({ queryKey }))

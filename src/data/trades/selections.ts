@@ -1,12 +1,11 @@
 import type { Trade, TradeParty } from '../records';
 
-/** Open trades by kind. A transfer request asks for the digital card that belongs to a physical one. */
+/** A transfer request asks for the digital card that belongs to a physical one. */
 export interface OpenTrades {
   offers: Trade[];
   transferRequests: Trade[];
 }
 
-/** Open trades by who made them. The user can accept or decline the incoming ones. */
 export interface TradesInOut {
   incoming: OpenTrades;
   outgoing: OpenTrades;

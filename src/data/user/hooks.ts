@@ -14,7 +14,6 @@ export const userInfoKey = () => ['userInfo'];
 /** The signed-in user's own record. */
 export const useUserInfo = () => useRequestWithJWT(userInfoKey(), fetchUserInfo, CACHE_TIMES.catalogue);
 
-/** Changes the user's own record. `useUserInfo` then returns the new one immediately. */
 export const useUserInfoMutation = () =>
   useMutationWithJWT(
     async (jwt, change: Partial<OwnUser>) => {

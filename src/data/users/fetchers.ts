@@ -10,7 +10,6 @@ export const fetchUsernameUser = async (jwt: string, username: string) =>
 
 export interface FollowersQuery {
   userId: number;
-  /** 'following' for the users whom this user follows, 'followers' for those who follow this user. */
   type: 'following' | 'followers';
   categoryId: number;
 }

@@ -24,12 +24,11 @@ function useDebounced(text: string): string {
   return debounced;
 }
 
-/** Users whose names contain the text. Requests nothing for an empty text. */
+/** Users whose names contain the text. */
 export function useUsernameLookup(text: string) {
   const username = useDebounced(text);
   return useRequestWithJWT(['useUsernameLookup', username], (jwt) => fetchUsernameUser(jwt, username), {
     enabled: username !== '',
-    // Keep showing the previous results until the next ones have loaded.
     placeholderData: username === '' ? undefined : keepPreviousData,
     gcTime: 4 * MINUTE,
     staleTime: 5 * MINUTE,
@@ -38,7 +37,6 @@ export function useUsernameLookup(text: string) {
 
 export const userKey = (...rest: [userId?: number, categoryId?: number]) => ['useUser', ...rest];
 
-/** A user's public record, with their rank in a category and whether the signed-in user follows them. */
 export const useUser = (userId: number, categoryId: number) =>
   useRequestWithJWT(userKey(userId, categoryId), (jwt) => fetchUser(jwt, userId, categoryId));
 
