@@ -2,7 +2,6 @@ import { getAnalytics, logEvent } from '@react-native-firebase/analytics';
 import type { analytics as logged } from './analytics';
 import { logError } from './log';
 
-/** Sends usage events to Firebase Analytics. See `analytics.ts`. */
 export const analytics: typeof logged = {
   send(name, parameters) {
     try {

@@ -1,7 +1,7 @@
 import { logInfo } from './log';
 
 /**
- * Sends usage events. If the settings name Google's services file for the platform, Metro replaces this module with
+ * If the settings name Google's services file for the platform, Metro replaces this module with
  * `analytics.firebase.ts`. Otherwise, events are only logged.
  */
 export const analytics = {

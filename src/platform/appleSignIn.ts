@@ -6,10 +6,8 @@ import {
 } from 'expo-apple-authentication';
 import { Platform } from 'react-native';
 
-/** Only iPhones have Apple's sign-in dialog. */
 export const hasAppleSignIn = Platform.OS === 'ios';
 
-/** What Apple reports about a user who has signed in. */
 export interface AppleCredential {
   authorizationCode: string | null;
   /** Apple sends names only at the very first sign-in, and only if the user shares them. */
@@ -19,7 +17,7 @@ export interface AppleCredential {
   realUserStatus: number;
 }
 
-/** Shows Apple's sign-in dialog. Rejects if the user cancels, or if Apple doesn't confirm the user. */
+/** Rejects if the user cancels, or if Apple doesn't confirm the user. */
 export async function signInWithApple(): Promise<AppleCredential> {
   const credential = await signInAsync({
     requestedScopes: [AppleAuthenticationScope.EMAIL, AppleAuthenticationScope.FULL_NAME],

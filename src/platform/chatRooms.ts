@@ -18,7 +18,6 @@ interface Options extends ListenedRoom {
   onStatus?: (status: SocketStatus) => void;
 }
 
-/** Listens to a chat room. Returns a function that stops it. */
 export function listenToRoom({ path, last, jwt, onMessages, onStatus }: Options): () => void {
   if (CHAT_DATABASE_URL) {
     const onEntries = (entries: unknown[]) => onMessages(entries as ChatMessage[]);

@@ -15,7 +15,6 @@ const withoutSlash = (url: string) => url.replace(/\/+$/, '');
 /** URL of the local service. End-to-end tests and benchmarks set this global variable before the app's code runs. */
 const { NUVRA_SERVICE } = globalThis as { NUVRA_SERVICE?: string };
 
-/** Whether this is a development build, or any build in an end-to-end test or benchmark. */
 export const isForDevelopers = __DEV__ || NUVRA_SERVICE !== undefined;
 
 /** By default, the local service is on the machine that served this code. */
@@ -26,7 +25,6 @@ export const APP_VERSION = Constants.expoConfig?.version ?? '';
 
 /** Ends with a slash, so that a path can follow. */
 export const API_BASE_URL = withSlash(setting('NUVRA_API_URL') ?? `${LOCAL_SERVICE_URL}/api/v1/`);
-/** Ends with a slash. */
 export const API_UPLOAD_URL = withSlash(setting('NUVRA_UPLOAD_URL') ?? API_BASE_URL);
 /** Has no trailing slash, because the paths that follow start with one. */
 export const CDN_URL = withoutSlash(setting('NUVRA_CDN_URL') ?? `${LOCAL_SERVICE_URL}/cdn`);

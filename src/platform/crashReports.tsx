@@ -20,7 +20,6 @@ const withSentry = (use: (sentry: Sentry) => void) => {
 /** Matches paths that end with the code of a card, an email address or a phone's push token. */
 const PRIVATE_PATH = /(\/(?:qr-codes|auth\/check-email|user\/push-token)\/.*?)[^/]+$/;
 
-/** Removes the query and the private end of the path from a request's URL. */
 const withoutPrivateParts = (url: unknown) =>
   typeof url === 'string' ? url.replace(/\?.*$/s, '').replace(PRIVATE_PATH, '$1…') : url;
 
@@ -47,17 +46,15 @@ export const crashReports = {
     );
   },
 
-  /** Adds the user to all following reports. Pass null after sign-out. */
+  /** Pass null after sign-out. */
   setUser(user: ReportedUser | null): void {
     withSentry((sentry) => sentry.setUser(user));
   },
 
-  /** Records which screens the user has seen before an error. */
   screenShown(name: string): void {
     withSentry((sentry) => sentry.addBreadcrumb({ category: 'navigation', message: name }));
   },
 
-  /** Records an event that helps to explain a later error. */
   leaveBreadcrumb(message: string): void {
     log(message);
     withSentry((sentry) => sentry.addBreadcrumb({ message }));

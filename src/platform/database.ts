@@ -94,7 +94,7 @@ function applyChange(entries: Map<string, unknown>, event: 'put' | 'patch', { pa
   }
 }
 
-/** Parses the stream. An event has the lines "event: name" and "data: text", and ends with an empty line. */
+/** An event has the lines "event: name" and "data: text", and ends with an empty line. */
 async function readEvents(
   body: ReadableStream<Uint8Array>,
   onEvent: (event: string, data: string) => void,

@@ -1,6 +1,6 @@
 import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics';
 
-/** Vibrates briefly. Does nothing on phones that can't. */
+/** Does nothing on phones that can't vibrate. */
 export function impact(strength: `${ImpactFeedbackStyle}` = 'medium'): void {
   impactAsync(STYLES[strength]).catch(() => undefined);
 }

@@ -1,7 +1,6 @@
 /** Time limit for a complete response. Without it, Android would wait forever on a dead connection. */
 export const RESPONSE_TIMEOUT = 60_000;
 
-/** How long `fetchWithRepeat` waits for a response before it sends the request once more. */
 const REPEAT_TIMEOUT = 8000;
 
 type Fetch = typeof fetch;
@@ -26,7 +25,6 @@ export const transport: { fetch: Fetch; openSocket: OpenSocket; openStream: Fetc
   openStream: (input, init) => fetch(input, init),
 };
 
-/** Lets tests connect the app to a service in the same process. */
 export function setTransport(fetch: Fetch, openSocket: OpenSocket = transport.openSocket): void {
   transport.fetch = fetch;
   transport.openSocket = openSocket;

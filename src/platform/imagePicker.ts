@@ -2,7 +2,7 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import { type PickedImage, toBytes } from './pickedImage';
 
-/** Lets the user pick a photo and crop it to a square. Returns undefined if the user cancels. */
+/** Returns undefined if the user cancels. */
 export async function pickSquareImage(side: number): Promise<PickedImage | undefined> {
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: ['images'],

@@ -1,6 +1,6 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
 
-/** Call when the app starts. Keeps the phone's launch screen visible until `hideLaunchScreen` is called. */
+/** Call when the app starts. */
 export function keepLaunchScreen(): void {
   preventAutoHideAsync().catch(() => undefined);
 }

@@ -26,7 +26,6 @@ export async function initialUrl(): Promise<string | undefined> {
   return url;
 }
 
-/** Listens to links while the app is running. Replaces the last listener. Returns a function that removes `next`. */
 export function setLinkListener(next: Listener): () => void {
   listener = next;
   return () => {

@@ -18,9 +18,7 @@ function toPlatformFormat({ type, payload }: LiveEvent): LiveEvent {
   return { type, payload: isBareRecord ? payload[0] : payload };
 }
 
-/** Receives the events that the service sends to a signed-in user, such as new alerts. */
 export const liveSocket = {
-  /** Replaces the last connection, if there is one. */
   connect(jwt: string): void {
     disconnect?.();
     disconnect = keepConnected({
@@ -39,7 +37,7 @@ export const liveSocket = {
     disconnect = undefined;
   },
 
-  /** Sets the listener. A new one replaces the last one. */
+  /** A new listener replaces the last one. */
   onEvent(next: (event: LiveEvent) => void): void {
     listener = next;
   },

@@ -1,6 +1,6 @@
 import { getLocales } from 'expo-localization';
 
-/** Returns the user's preferred language from the phone's settings, such as "de-AT". */
+/** Such as "de-AT". */
 export const deviceLocale = (): string | undefined => getLocales()[0]?.languageTag;
 
 /** Only browsers need this. */

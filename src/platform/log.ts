@@ -4,7 +4,6 @@ const SECRET_TEXT = /\beyJ[\w-]+\.[\w-]+(\.[\w-]*)?/g;
 const HIDDEN = '[hidden]';
 const MAX_DEPTH = 5;
 
-/** Hides session tokens in strings, and the text of fields with names such as `password`. Leaves errors as they are. */
 function withoutSecrets(value: unknown, depth = 0): unknown {
   if (typeof value === 'string') return value.replace(SECRET_TEXT, HIDDEN);
   if (typeof value !== 'object' || value === null || value instanceof Error) return value;

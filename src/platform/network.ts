@@ -7,7 +7,6 @@ export function useIsOnline(): boolean {
   return isOnline(useNetworkState());
 }
 
-/** Calls the listener whenever the phone's connection changes. Returns a function that removes it. */
 export function onConnectionChange(listener: (isOnline: boolean) => void): () => void {
   const subscription = addNetworkStateListener((state) => listener(isOnline(state)));
   return () => subscription.remove();

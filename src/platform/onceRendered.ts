@@ -1,2 +1,2 @@
-/** Calls `next` in the next task. Doesn't wait for the screen to appear: on phones, another thread handles that. */
+/** Doesn't wait for the screen to appear: on phones, another thread handles that. */
 export const onceRendered = (next: () => void) => void setTimeout(next);

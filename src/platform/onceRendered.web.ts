@@ -1,4 +1,4 @@
-/** How long to wait for images, in milliseconds. */
+/** In milliseconds. */
 const IMAGE_TIMEOUT = 150;
 
 const nextFrame = () => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));

@@ -1,6 +1,4 @@
-/** An image that the user has picked, as JPEG. */
 export interface PickedImage {
-  /** For showing the image. */
   uri: string;
   mime: 'image/jpeg';
   /** Name of the original file, if the phone reports it. */

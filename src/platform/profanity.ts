@@ -17,7 +17,6 @@ function isRude(word: string): boolean {
   return rudeWords.some((rude) => isSameWord(lowerCase, rude) || (word.includes(rude) && isRudeInside(rude)));
 }
 
-/** Replaces every letter of a rude word with an asterisk. */
 export const maskProfanity = (text: string): string =>
   // Accented letters are part of a word. Otherwise, the Portuguese "assíduo" would become "***íduo".
   text.replace(/[\wÀ-ɏ]+/g, (word) => (isRude(word) ? '*'.repeat(word.length) : word));

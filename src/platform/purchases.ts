@@ -10,7 +10,6 @@ export interface StoreProductDetails {
   price: number;
   currencySymbol: string;
   currencyCode: string;
-  /** The price as formatted by the store. */
   priceString: string;
 }
 
@@ -26,7 +25,6 @@ export interface WantedProduct {
 export interface StorePurchase {
   /** Unique, unlike `identifier`: the same product can be bought several times. */
   id: string;
-  /** Identifier of the product. */
   identifier: string;
   /** Proof of payment. Use `proofOf` to get the one for the service. */
   proof: string;
@@ -110,7 +108,7 @@ const unfinished = (store: Store): Promise<Purchase[]> =>
 export const isUnfinished = ({ id }: StorePurchase): Promise<boolean> =>
   withStore(async (store) => (await unfinished(store)).some((one) => one.id === id));
 
-/** Loads the details of products from the phone's store. Leaves out products that the store doesn't know. */
+/** Leaves out products that the store doesn't know. */
 export async function loadProductDetails(products: readonly WantedProduct[]): Promise<StoreProductDetails[]> {
   if (products.length === 0) return [];
   const skus = [...new Set(products.map(({ identifier }) => identifier))];
@@ -142,7 +140,7 @@ export async function watchPurchases(onPurchase: (purchase: StorePurchase) => vo
   await reportUnfinished();
 }
 
-/** Opens the store's checkout. The paid purchase is reported to the listener of `watchPurchases`. */
+/** The paid purchase is reported to the listener of `watchPurchases`. */
 export async function buyProduct(identifier: string, userId: number): Promise<PurchaseOutcome> {
   const account = accountOf(userId);
   try {

@@ -25,7 +25,6 @@ let notifyApp: (purchase: StorePurchase) => void = () => undefined;
 const readSales = async (): Promise<Sale[]> => JSON.parse((await deviceStorage.getItem(SALES)) ?? '[]');
 const writeSales = (sales: Sale[]) => deviceStorage.setItem(SALES, JSON.stringify(sales));
 
-/** Reports a sale as soon as it is approved. */
 function report({ approvedAt, ...purchase }: Sale): void {
   const wait = approvedAt - Date.now();
   if (wait > 0) setTimeout(() => notifyApp(purchase), wait);

@@ -24,7 +24,6 @@ import { AppState, Platform } from 'react-native';
 import { logError } from './log';
 import { openWebPage } from './webPages';
 
-/** What the user allows notifications to do. */
 export interface PushPermissions {
   alert: boolean;
   badge: boolean;
@@ -65,7 +64,7 @@ export function unregisterFromPush(): Promise<void> {
 let stopListening: (() => void) | undefined;
 
 export const pushRegistration = {
-  /** Calls `setDeviceToken` with each push token that the phone gets. Does nothing on emulators. */
+  /** Does nothing on emulators. */
   start({ setDeviceToken }: { setDeviceToken: (token: string) => void }): void {
     if (!isDevice) return;
     stopListening?.();
@@ -104,7 +103,7 @@ function openLink(data: Record<string, unknown> | undefined | null): void {
 
 let lastPressed: number | undefined;
 
-/** Opens the link of a pressed notification. Ignores repeated calls: the phone may report the same press twice. */
+/** Ignores repeated calls: the phone may report the same press twice. */
 function openNotification({ notification }: NotificationResponse): void {
   if (notification.date === lastPressed) return;
   lastPressed = notification.date;
@@ -144,7 +143,7 @@ export interface ScheduledNotification {
   date: Date;
 }
 
-/** Schedules a notification, which the phone shows even if the app isn't running. Replaces one with the same id. */
+/** Replaces a scheduled notification with the same id. */
 export async function scheduleNotification({ id, title, url, date }: ScheduledNotification): Promise<void> {
   await scheduleNotificationAsync({
     identifier: id,

@@ -62,7 +62,7 @@ let previousTapAt = 0;
 let sheetSeenAt = 0;
 let lastBackPressAt = Number.NEGATIVE_INFINITY;
 
-/** Returns the position and time of a touch or press. A press by keyboard or screen reader has the position 0, 0. */
+/** A press by keyboard or screen reader has the position 0, 0. */
 export function readTouch(event: Touch = {}) {
   const { nativeEvent = event } = event;
   const touch = nativeEvent.changedTouches?.[0] ?? nativeEvent;
@@ -105,7 +105,6 @@ interface PressOptions {
   shortCooldown?: boolean;
 }
 
-/** Returns whether a button should react to a press, or ignore it as a repeated tap. */
 export function acceptPress(
   event: Touch = {},
   { button, cooldown = COOLDOWN, shortCooldown = false }: PressOptions = {},

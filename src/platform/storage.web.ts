@@ -7,7 +7,6 @@ async function removeAll(isMeant: (name: string) => boolean) {
   for (const name of Object.keys(localStorage).filter(isMeant)) localStorage.removeItem(name);
 }
 
-/** Stores strings in the browser until the user signs out. */
 export const storage = withMemory({
   getItem: async (key) => localStorage.getItem(key),
   setItem: async (key, value) => localStorage.setItem(key, value),
@@ -15,7 +14,6 @@ export const storage = withMemory({
   clear: () => removeAll((name) => !name.startsWith(LASTING)),
 });
 
-/** Stores strings in the browser, where they remain after sign-out. */
 export const deviceStorage = withMemory({
   getItem: async (key) => localStorage.getItem(LASTING + key),
   setItem: async (key, value) => localStorage.setItem(LASTING + key, value),

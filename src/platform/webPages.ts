@@ -2,7 +2,6 @@ import { SITE_URL } from './config';
 import { openUrl } from './links';
 import { logError } from './log';
 
-/** Like `openUrl`, but errors are only logged. */
 export function openWebPage(url: string): void {
   openUrl(url).catch((error) => logError('The page was not opened', error));
 }

@@ -1,6 +1,5 @@
 import { logError } from './log';
 
-/** Stores strings permanently. Its methods may reject. */
 interface StringStore {
   getItem(key: string): Promise<string | null>;
   setItem(key: string, value: string): Promise<void>;

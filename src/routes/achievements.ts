@@ -18,7 +18,6 @@ export function openAchievements(presentation?: ModalLayout['presentation']): vo
   });
 }
 
-/** Lets the user collect the reward of a completed quest. */
 export function achievementOverlay({ achievement }: { achievement: Achievement }): void {
   // If two quests are completed at the same time, the second dialog only opens because its id is different.
   const id = `Claim ${achievement.id}`;

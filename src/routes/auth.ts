@@ -6,23 +6,19 @@ import type { ScreenLayout, ScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
 import { t } from '@/translations/t';
 
-/** A new user, with what the sign-in provider knows about them. */
 export type NewUser = User & { email?: string; twitch?: { username: string; avatar?: string } };
 
 interface WebViewProps {
-  /** URL of the provider's sign-in page. */
   url: string;
   /** Set this if the screen is opened as a modal, so that it closes the modal when it is done. */
   modal?: boolean;
 }
 
-/** The new user, as passed from step to step in the game's tutorial. */
 export interface TutorialUser {
   username?: string;
   emailVerified?: boolean;
 }
 
-/** A card in a tutorial's pack. */
 export interface OnboardingCard {
   image: ImageRequireSource;
   title: string;
@@ -32,10 +28,8 @@ export interface OnboardingCard {
 /** The tutorials that use the same screens, with different texts and cards. */
 export type TutorialFlow = 'streamers' | 'tierOne';
 
-/** The tutorials in which the user opens a pack. */
 export type PackFlow = TutorialFlow | 'game';
 
-/** The contents of a tutorial's pack. */
 export interface TutorialDeck {
   cards: OnboardingCard[];
   /** Called once the user has seen all cards. */
@@ -70,7 +64,7 @@ declare module '@/navigation/types' {
     'nuvra.auth.onboarding.privacyPolicy': { buttonLabel?: string };
     'nuvra.auth.onboarding.termsAndConditions': Record<never, never>;
 
-    /** The sign-up form. Without a flag, the user signs up by email. */
+    /** Without a flag, the user signs up by email. */
     'nuvra.auth.onboarding.onboardingSignup': {
       /** The account was created through Twitch or Zuq; the form asks for what is still missing. */
       isOauthSignup?: boolean;
@@ -145,7 +139,6 @@ export function openRequestResetPassword(componentId: string, email: string): vo
   pushBare(componentId, screen('nuvra.packs.screens.RequestResetPassword', props));
 }
 
-/** The second step of a password reset: asks for the emailed code and a new password. */
 export function openResetPassword(email: string, loginComponentId: string): void {
   openBareModal(screen('nuvra.packs.screens.ResetPassword', { email, loginComponentId }));
 }
@@ -156,7 +149,6 @@ function pushWebView(componentId: string, webView: ScreenLayout, title: string):
   push(componentId, { ...webView, options }, { ifOnTop: true });
 }
 
-/** `page`: the provider's sign-in URL and its `state`, both from the service. */
 export function openTwitchLogin(componentId: string, page: { url: string; state: string }): void {
   const title = t('button_loginWithTwitch', 'Login with Twitch');
   pushWebView(componentId, screen('nuvra.screens.Auth.TwitchWebView', page), title);
@@ -172,7 +164,6 @@ export function openZuqSignup(componentId: string, url: string): void {
   pushWebView(componentId, screen('nuvra.screens.Auth.ZuqWebView', { url, isZuqSignup: true }), title);
 }
 
-/** Lets a signed-in user link their Zuq ID. `url`: the provider's sign-in page. */
 export function openLinkZuq(url: string): void {
   openModal(screen('nuvra.screens.Auth.ZuqWebView', { url, isLinkZuq: true, modal: true }), {
     title: t('screenTitle_linkZuqId', 'Link Zuq ID'),
@@ -204,7 +195,6 @@ export function openConfirmEmail(componentId: string): void {
   pushAtOnce(componentId, screen('nuvra.auth.onboarding.confirmEmail'));
 }
 
-/** Users can't go back in a tutorial. */
 const ONE_WAY = { options: { canGoBack: false } };
 
 export function openTutorial(componentId: string, categoryId: number, user: TutorialUser): void {
@@ -233,7 +223,6 @@ export function openGameStep(componentId: string, step: GameStep, user: Tutorial
   pushAtOnce(componentId, screen(`${STEPS.game}${step}` as const, user, ONE_WAY));
 }
 
-/** Plays the opening video of a tutorial's pack, and then shows its cards. */
 export function openTutorialPack(flow: PackFlow, deck: TutorialDeck): void {
   openOverlay(screen(`${STEPS[flow]}PackAnimation` as const, deck));
 }

@@ -48,7 +48,6 @@ declare module '@/navigation/types' {
     'nuvra.packs.screens.ConfirmRedeemItem': { card: Card };
     'nuvra.screens.collection.ConfirmUpgradeCard': { cardId: number };
     'nuvra.screens.collection.ConfirmShowcaseList': ShowcaseProps;
-    /** Lets the user add packs to a trade. */
     'nuvra.collection.screens.PackStack': {
       /** Ids of the packs to choose from, which all have the same name. */
       iDs: number[];
@@ -113,13 +112,11 @@ export function openCollection({
   push(componentId, screen('nuvra.collection.screens.ViewCollection', { collectionId }, { options }));
 }
 
-/** Shows one player's cards in a team's collection. */
 export function viewPlayerCollection(componentId: string, props: PlayerProps): void {
   const options = { hidesBottomTabs: true };
   pushTitled(componentId, screen('nuvra.collection.screens.ViewTeamCollection', props, { options }), '');
 }
 
-/** Name of a group or tier of collections. Collections that belong to none are grouped as "Other". */
 export const groupName = (key: string | undefined): string => key ?? 'Other';
 
 const UNTITLED_GROUP = 'Top Frags';
@@ -199,7 +196,6 @@ export function viewConfirmRedeemModal(card: Card): void {
   openOverlay(screen('nuvra.packs.screens.ConfirmRedeemItem', { card }));
 }
 
-/** Asks whether to add an item to the showcase on the user's profile, or to remove it. */
 export function confirmShowcase(props: ShowcaseProps): void {
   openOverlay(screen('nuvra.screens.collection.ConfirmShowcaseList', props));
 }

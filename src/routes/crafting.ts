@@ -48,7 +48,6 @@ export function openCrafting(presentation: ModalLayout['presentation'] = 'fullSc
   });
 }
 
-/** Opens crafting from an event, on the Home tab or in the calendar. */
 export function pushCrafting(componentId: string): void {
   pushBare(componentId, screen('nuvra.crafting.screens.Home'));
 }
@@ -60,7 +59,6 @@ export function openCraftInfo(plan: CraftingPlan): void {
   });
 }
 
-/** Lets the user choose the materials for a craft. */
 export function openCraftPlan(componentId: string, plan: CraftingPlan): void {
   const title = `${t('label_craft', 'Craft')} ${plan.name}`;
   pushTitled(componentId, screen('nuvra.crafting.screens.CraftPlanStart', { plan }), title);
@@ -95,22 +93,18 @@ export function confirmCraftPlan(props: CraftProps): void {
   openOverlay(screen('nuvra.screens.crafting.ConfirmCraftPlan', props));
 }
 
-/** Asks whether to pay for finishing a craft right away. */
 export function confirmBoostSlot(slot: CraftingSlot): void {
   openOverlay(screen('nuvra.screens.crafting.ConfirmBoostSlot', { slot }));
 }
 
-/** Warns that the craft uses up the user's last copy of an item. */
 export function confirmInsufficientDupes(onConfirm: () => void): void {
   openOverlay(screen('nuvra.screens.crafting.ConfirmInsufficientDupes', { onConfirm }));
 }
 
-/** Asks whether the user really wants to use their last or best copy of an item for a craft. */
 export function confirmSelectItem(props: ScreenProps['nuvra.screens.crafting.ConfirmSelectReq']): void {
   openOverlay(screen('nuvra.screens.crafting.ConfirmSelectReq', props));
 }
 
-/** Tells the user that autofill has found too few duplicates. */
 export function showIncompleteRequirements(): void {
   openOverlay(screen('nuvra.screens.crafting.IncompleteReqsModal'));
 }

@@ -4,7 +4,6 @@ import type { ScreenProps } from '@/navigation/types';
 import { t } from '@/translations/t';
 
 interface PickerProps {
-  /** Id of the app's current category. */
   category: number;
   handleSelect: (id: number | string) => void;
   handleClose: () => void;
@@ -29,7 +28,6 @@ declare module '@/navigation/types' {
 
 export interface FilterModalOptions {
   path: keyof PickerScreens;
-  /** Id of the app's current category. */
   category: number;
   /** What is chosen, such as "Team": the picker's title becomes "Select Team". */
   title?: string;
@@ -37,7 +35,7 @@ export interface FilterModalOptions {
   passProps?: Partial<ScreenProps['nuvra.filters.SortSelect']>;
 }
 
-/** Lets the user choose a value for a filter. Choosing one closes all modals. */
+/** Choosing a value closes all modals. */
 export function openFilterModal({
   path,
   category,

@@ -19,7 +19,6 @@ declare module '@/navigation/types' {
   }
 }
 
-/** Shows a message on the whole screen, as soon as no dialog or sheet is open. */
 export function addFullscreenNotification(data: FullscreenNoticeData, extra?: FullscreenNoticeExtra): void {
   const options = { background: 'transparent' };
   const message = screen('nuvra.screens.fullscreen.home', { data, extra }, { options });

@@ -3,7 +3,6 @@ import { screen } from '@/navigation/navigator';
 import { type ModalBar, openModal, openOverlay } from '@/navigation/open';
 import { t } from '@/translations/t';
 
-/** The values of `activeTab`, by name. */
 export const FUNDS_TABS = { bundles: 0, deruduvi: 1, silvercoins: 2, boosts: 3 };
 
 export type FundsTab = keyof typeof FUNDS_TABS;

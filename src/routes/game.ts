@@ -32,7 +32,6 @@ export interface StageData {
 /** Health of each card at one moment of a replay, by card id. */
 export type CardsHealth = Record<string, { health: number; alive: boolean }>;
 
-/** Passed through all screens of a match, from the matchup to the result. */
 export interface MatchProps {
   breakdown: GameBreakdown;
   /** Only for matches in a circuit. */
@@ -43,7 +42,6 @@ export interface MatchProps {
   nextComponentId?: string;
 }
 
-/** The user's choice on the screen for map bans. */
 export interface BanPick {
   /** The screen for map bans itself. Push the next screen from it. */
   componentId: string;
@@ -102,7 +100,6 @@ declare module '@/navigation/types' {
       enemyRoster?: EnemyRoster;
       /** The maps that the opponent has already banned. */
       pvpBannedMapIds?: number[];
-      /** Explains how banning works. */
       description: string;
       descriptionTranslationKey?: string;
       onConfirm: (pick: BanPick) => void;
@@ -121,7 +118,6 @@ declare module '@/navigation/types' {
 
 const hidesBottomTabs = true;
 
-/** Opens the matches against the computer. */
 export function openPve(componentId: string): void {
   pushTitled(
     componentId,
@@ -138,7 +134,7 @@ export function openPveModal(): void {
   });
 }
 
-/** Does nothing if the user has left the `componentId` screen: for a link, the circuit has to load first. */
+/** Does nothing if the user has left the `componentId` screen, for example while the circuit for a link was loading. */
 export function openCircuit(componentId: string, circuit: Circuit): void {
   const options = { ...HIDDEN_TOP_BAR, hidesBottomTabs, background: colors.darkerPurple };
   push(componentId, screen('nuvra.screens.game.SelectPVECircuit', { circuitSource: circuit }, { options }), {

@@ -6,7 +6,7 @@ import { t } from '@/translations/t';
 /** Component id of the Home tab's first screen. Use it to push a screen onto the tab's stack. */
 export const HOME_ROOT = 'nuvra.home.screens.home';
 
-/** An event in the calendar. `eventType` is 'end' if the event is over; otherwise, 'start'. */
+/** `eventType` is 'end' if the event is over; otherwise, 'start'. */
 export type CalendarEntry = CalendarEvent & { eventType: 'start' | 'end' };
 
 declare module '@/navigation/types' {
@@ -26,7 +26,6 @@ declare module '@/navigation/types' {
   }
 }
 
-/** Opens the prize wheel, by default on the Home tab's stack. */
 export function openSpinner(componentId = HOME_ROOT): void {
   pushBare(componentId, screen('nuvra.screens.Home.SpinnerModal'));
 }
@@ -40,7 +39,6 @@ export function openSpinnerModal(): void {
   openModal(wheel);
 }
 
-/** Shows what the user has won on the prize wheel, as soon as no dialog or sheet is open. */
 export function openSpinnerPrize(rewardsCollection: SpinnerItem[]): void {
   const prize = screen('nuvra.screens.Home.SpinnerPrize', { rewardsCollection });
   onceOverlaysClose(() => openModal(prize, { presentation: 'overFullScreen' }));

@@ -14,7 +14,6 @@ declare module '@/navigation/types' {
   }
 }
 
-/** Opens the overall leaderboard, by default on the Home tab's stack. */
 export function openGlobalLeaderboard(componentId = HOME_ROOT): void {
   const board = screen('nuvra.screens.leaderboard.home', {}, { options: { hidesBottomTabs: true } });
   pushTitled(componentId, board, t('screenTitle_libraryLeaderboard', 'Library Leaderboard'));

@@ -18,7 +18,7 @@ import { t } from '@/translations/t';
 
 export const MARKET_TYPES: MarketItemType[] = ['pack', 'card', 'sticker'];
 
-/** A card, sticker or pack to buy or sell. Only the fields that every response contains are required. */
+/** Only the fields that every response contains are required. */
 export interface MarketItem {
   card?: Pick<ShownCard, 'id' | 'cardTemplateId'> & Partial<ShownCard>;
   sticker?: Pick<ShownSticker, 'id' | 'stickerTemplate'> & Partial<ShownSticker>;
@@ -125,7 +125,6 @@ export function openEditItem(item: ListedItem): void {
   });
 }
 
-/** Opens the items that the signed-in user is selling. */
 export function openMarketListings(): void {
   openModal(screen('nuvra.screens.market.sell'), {
     title: t('screenTitle_marketListings', 'Market Listings'),

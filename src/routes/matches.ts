@@ -47,7 +47,6 @@ export function pushSelectMapBans(componentId: string, props: BansProps): void {
   pushTitled(componentId, bans, selectMapBansTitle());
 }
 
-/** Lets the user choose a roster and ban maps for a match against the computer. `circuit`: limits the rosters. */
 export function newPveBattleModal(
   enemyRoster: PveRoster,
   onConfirm: (pick: BanPick) => void,
@@ -137,7 +136,6 @@ export function sendPvpChallenge(componentId: string, enemyUser: EnemyUser): voi
   );
 }
 
-/** Challenges a user in a new modal. */
 export function sendPvpChallengeModal(enemyUser: EnemyUser): void {
   challenge(
     enemyUser,

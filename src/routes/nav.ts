@@ -36,13 +36,11 @@ declare module '@/navigation/types' {
       getReferralsUser: () => void;
     };
     'nuvra.nav.screens.ScanQRCode': Record<never, never>;
-    /** The user search. Selecting a user opens their profile, unless one of the flags is set. */
+    /** Selecting a user opens their profile, unless one of the flags is set. */
     'nuvra.nav.screens.Search': {
       /** Fills in the search field and starts the search. */
       initialQuery?: string;
-      /** Selecting a user starts a trade with them. */
       directToTrade?: boolean;
-      /** Selecting a user challenges them to a match. */
       directToChallenge?: boolean;
     };
     'nuvra.nav.screens.UserSearchButton': Record<never, never>;
@@ -67,11 +65,9 @@ type SearchProps = ScreenProps['nuvra.nav.screens.Search'];
 export interface SearchOptions {
   passProps?: SearchProps;
   titleText?: string;
-  /** The screen to push from. */
   parentComponentId?: string;
 }
 
-/** Pushes the user search, by default onto the Home tab's stack. */
 export function openSearch({
   passProps,
   titleText = 'User Search',
@@ -98,12 +94,12 @@ export function openUserSearch(initialQuery?: string): void {
   });
 }
 
-/** Opens the screen that redeems a card. For links, which contain the card's code. */
+/** For links, which contain the card's code. */
 export function openRedeemCard(code?: string): void {
   openBareModal(screen('nuvra.nav.screens.RedeemCard', { code }, { options: { canGoBack: false } }));
 }
 
-/** Redeems a card that the user has scanned. `componentId`: the scanner. */
+/** `componentId`: the scanner. */
 export function pushRedeemCard(componentId: string, props: RedeemCardProps): void {
   pushBare(componentId, screen('nuvra.nav.screens.RedeemCard', props, { options: { canGoBack: false } }));
 }

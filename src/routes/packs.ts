@@ -6,7 +6,6 @@ import { showAlert } from '@/platform/alert';
 import { t } from '@/translations/t';
 import { openSpinnerModal } from './home';
 
-/** The fields of a pack that are needed to open it. */
 export type OpenablePack = Pick<Pack, 'id' | 'packTemplate'>;
 
 /** What is revealed: the contents of a pack, or the result of a craft, whose items are in the Redux store. */
@@ -14,11 +13,10 @@ export type Reveal =
   | { contents: PackContents; packTemplate: PackTemplate; slot?: undefined }
   | { slot: CraftingSlot; contents?: undefined; packTemplate?: undefined };
 
-/** The items of an opened pack or finished craft, for the summary at the end. */
 export interface PackSummary {
   cards: NewCard[];
   stickers: NewSticker[];
-  /** The template of the opened pack. Absent after a craft. */
+  /** Absent after a craft. */
   packTemplate?: PackTemplate;
   /** The finished craft. Absent after opening a pack. */
   slot?: CraftingSlot;
@@ -42,19 +40,17 @@ declare module '@/navigation/types' {
     'nuvra.packs.screens.ConfirmBuyPack': {
       packTemplate: PackTemplate;
       amount: number;
-      /** The screen from which a bought pack is opened. Needed for `openAfterBuying`. */
       rootComponentId?: string;
       openAfterBuying: boolean;
     };
   }
 }
 
-/** Opens the store from an event in the calendar. */
 export function pushStore(componentId: string): void {
   pushBare(componentId, screen('nuvra.packs.screens.home'));
 }
 
-/** Opens a pack's page in the store. Without `packTemplate`, the page loads it first. */
+/** Without `packTemplate`, the page loads it first. */
 export function openPackPage(
   packTemplateId: number,
   packTemplate?: PackTemplate,
@@ -67,7 +63,6 @@ export function openPackPage(
   });
 }
 
-/** Shows where the user can get a pack: on the prize wheel if that's the only way, otherwise in the store. */
 export function viewStorePack(packTemplateId?: number, packTemplate?: PackTemplate): void {
   const ways = packTemplate?.acquireType;
   if (ways?.length === 1 && ways[0] === 'spinner') openSpinnerModal();
@@ -114,10 +109,8 @@ export function pushOpenPack(componentId: string, packs: Pack[]): void {
   pushTitled(componentId, carousel, `1/${packs.length}`);
 }
 
-/** While a pack is being opened, the user can only leave through the buttons on the screen. */
 const NO_BACK = { options: { canGoBack: false } };
 
-/** Opens a pack, starting with the animation. */
 export function viewOpenPack(pack: OpenablePack): void {
   openBareModal(screen('nuvra.packs.screens.OpenPackAnimation', { pack }, NO_BACK), {
     presentation: 'overFullScreen',
@@ -129,17 +122,14 @@ export function viewOpenAnotherPack(componentId: string, pack: OpenablePack): vo
   pushAtOnce(componentId, screen('nuvra.packs.screens.OpenPackAnimation', { pack }, NO_BACK));
 }
 
-/** Shows the result of a craft in the same way as the contents of a pack. */
 export function viewCraftedItems(slot: CraftingSlot): void {
   openBareModal(screen('nuvra.packs.screens.OpenPackAnimation', { slot }, NO_BACK));
 }
 
-/** Reveals the items one by one, after the animation. */
 export function viewPackContent({ componentId, ...reveal }: Reveal & { componentId: string }): void {
   pushAtOnce(componentId, screen('nuvra.packs.screens.OpenPackContent', reveal, NO_BACK));
 }
 
-/** Lists all items at the end. */
 export function viewPackSummary(componentId: string, props: PackSummary): void {
   pushAtOnce(componentId, screen('nuvra.packs.screens.OpenPackStatistics', props, NO_BACK));
 }

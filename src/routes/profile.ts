@@ -26,12 +26,9 @@ export function openUserProfile(userId: number): void {
   openBareModal(screen(id, { userId }, { id }), { presentation: 'overFullScreen' });
 }
 
-/** Opens the signed-in user's places in the leaderboards. */
 export function openOwnStats(componentId: string, title = t('Leaderboards', 'Leaderboards')): void {
   pushTitled(componentId, screen('nuvra.profile.screens.Home'), title);
 }
-
-/* The functions below open further screens of a profile. `componentId`: the screen to push from. */
 
 export function openUserBadges(componentId: string, user: { id: number; username: string }): void {
   const title = `${user.username}’s ${t('screenTitle_usersBadgesAndAwards', 'Badges & Awards')}`;
