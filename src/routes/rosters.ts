@@ -13,7 +13,6 @@ import { openModal, openOverlay, pushBare, pushTitled } from '@/navigation/open'
 import type { ScreenProps } from '@/navigation/types';
 import { t } from '@/translations/t';
 
-/** The slot in a roster for which the user is choosing a card. */
 export interface RosterSlot {
   /** The roster editor, to which the user returns with the chosen card. */
   editorId: string;
@@ -32,7 +31,6 @@ export interface EnemyUser {
   group?: number;
 }
 
-/** The roster that the user has chosen for a match. */
 export interface RosterPick {
   /** The screen on which the user has chosen the roster. Push the next screen from it. */
   componentId: string;
@@ -40,13 +38,12 @@ export interface RosterPick {
   enemyRoster?: EnemyRoster;
 }
 
-/** The opponent's roster that the user has chosen. `componentId` as in `RosterPick`. */
+/** `componentId` as in `RosterPick`. */
 export interface EnemyRosterPick {
   componentId: string;
   enemyRoster: UltimateTeamRoster;
 }
 
-/** Price of a card's next level. */
 export interface LevelCost {
   costType: 'deruduvi' | 'silvercoins';
   price: number;
@@ -81,7 +78,6 @@ declare module '@/navigation/types' {
 
     'nuvra.screens.rosters.UpgradeRosterCards': { rosterId: number };
     'nuvra.screens.rosters.ConfirmUpgradeRosterCard': {
-      /** The card at its current level. */
       card: Card;
       cost: LevelCost;
     };
@@ -90,7 +86,6 @@ declare module '@/navigation/types' {
     'nuvra.screens.rosters.SelectRoster': {
       /** Set this for a match against the computer. By default, it is a match between users. */
       type?: 'pve';
-      /** Limits which rosters can be chosen. */
       circuitRules?: Circuit['rules'];
       enemyRoster?: EnemyRoster;
       onConfirm: (pick: RosterPick) => void;
@@ -115,7 +110,6 @@ export function openRosterEditor(componentId: string, roster: UltimateTeamRoster
   pushTitled(componentId, screen('nuvra.screens.rosters.CreateRoster', { roster }), roster.name);
 }
 
-/** Asks for a name, creates the roster and opens it. `rootComponentId`: the screen to push from. */
 export function confirmCreateRoster(rootComponentId: string): void {
   openOverlay(screen('nuvra.screens.rosters.ConfirmCreateRoster', { rootComponentId }));
 }
@@ -175,7 +169,7 @@ export function openUpgradeInfo(): void {
   });
 }
 
-/** Warns that beating a much weaker opponent earns few leaderboard points. */
+/** Warns that beating a much weaker opponent earns fewer leaderboard points, or none. */
 export function confirmHighRating(onConfirm: () => void): void {
   openOverlay(screen('nuvra.screens.rosters.ConfirmSelectRosterHighRating', { onConfirm }));
 }

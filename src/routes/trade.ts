@@ -4,7 +4,6 @@ import { type ModalBar, openModal, openOverlay, pushTitled } from '@/navigation/
 import type { ScreenProps } from '@/navigation/types';
 import { t } from '@/translations/t';
 
-/** Id of the modal with trades, which also identifies its stack. */
 export const TRADE_MODAL_ID = 'TradeModal';
 
 /**
@@ -13,10 +12,8 @@ export const TRADE_MODAL_ID = 'TradeModal';
  */
 export type TradeDirection = 'in' | 'out';
 
-/** Returns from any item picker to the trade that is being put together. */
 export type BackToTrade = () => void;
 
-/** The other user in a new trade. */
 export interface TradePartner {
   id: number;
   username: string;
@@ -39,7 +36,6 @@ interface BuilderProps {
 }
 
 interface ConfirmProps {
-  /** Shows the texts for a card transfer request instead of those for a trade. */
   isTransferRequest?: boolean;
 }
 
@@ -101,12 +97,10 @@ declare module '@/navigation/types' {
 
 const createTradeTitle = () => t('screenTitle_createTrade', 'Create Trade');
 
-/** Lets the user put together a trade. `componentId`: the screen to push from. */
 export function pushCreateTrade(componentId: string, props: BuilderProps): void {
   pushTitled(componentId, screen('nuvra.trade.screens.CreateTrade', props), createTradeTitle());
 }
 
-/** Lets the user put together a trade with the author of a chat message, in a modal. */
 export function openCreateTrade({ _id, name, avatar }: ChatAuthor): void {
   const otherUser = { id: _id, username: name, avatar };
   openModal(screen('nuvra.trade.screens.CreateTrade', { otherUser }), {
@@ -125,7 +119,7 @@ const openTrades = (direction?: TradeDirection, bar: ModalBar = {}) =>
 
 export const openTradeModal = () => openTrades();
 
-/** Shows the trades that the user has sent. The close button returns to the trade that is being put together. */
+/** The close button returns to the trade that is being put together. */
 export const openOutgoingTrades = () => openTrades('out', { closeButtonId: 'closeTrades' });
 
 export function openTradeDetails(tradeId: number): void {
@@ -158,7 +152,6 @@ export function openTradeGeneralChat(): void {
   });
 }
 
-/** Opens the private chat between the two users of a trade. */
 export function openTradeChat(componentId: string, tradeId: number): void {
   const props = { directToTrade: true, section: 'trade_offer', sectionId: tradeId } as const;
   const options = { hidesBottomTabs: true };

@@ -22,7 +22,6 @@ interface Props {
   size: number;
 }
 
-/** A quest's rewards in a row: coins, packs and cards, each with its amount. */
 export function RewardRow({ quest: { progress, rewardResources }, size }: Props) {
   const { coins, silvercoins, craftingcoins, pack_templates, card_templates } = progress.rewards;
   const balances = [
@@ -76,8 +75,8 @@ const itemsOf = (
   }));
 
 /**
- * A pack or card in the row. If the quest doesn't include its image, the template's is used. Nothing shows until one of
- * them has loaded. The template also has the name for screen readers.
+ * If the quest doesn't include the item's image, the template's is used. The template also has the name for screen
+ * readers.
  */
 function ItemReward({ kind, id, quantity, image, size }: Item & Pick<Props, 'size'>) {
   const { data: packTemplate } = usePackTemplate(kind === 'pack' ? id : undefined, CACHE_TIMES.catalogue);

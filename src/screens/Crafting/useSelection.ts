@@ -6,7 +6,6 @@ export function useSelection({ requirements }: CraftingPlan, { id, count, entity
   const others = requirements.filter((one) => one.id !== id && one.entityType === entityType);
   const selectedCount = Object.values(selected[id] ?? {}).flat().length;
   return {
-    /** Ids of the items chosen for this requirement. */
     selectedOf: (templateId: number): readonly number[] => selected[id]?.[templateId] ?? [],
     /** Ids of items chosen for other requirements, which can't be used for this requirement too. */
     takenOf: (templateId: number) => others.flatMap((one) => selected[one.id]?.[templateId] ?? []),

@@ -16,7 +16,6 @@ interface Props<Item> extends Pick<PickerProps, 'handleSelect' | 'handleClose'> 
   format: (item: Item) => SelectListRow<number>;
 }
 
-/** A list of players, teams, streamers or treatments (card designs) to choose from. */
 export function PickerList<Item extends { id: number }>({
   query: { data, error, isLoading, refetch },
   sections,

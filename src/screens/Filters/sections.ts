@@ -21,7 +21,7 @@ function sectionsOf<Item>(
   return [...sections].map(([title, data]) => ({ title, data: data.sort(byName(nameOf)) }));
 }
 
-/** Groups items by the first character of their names. Digits come first. */
+/** Digits come first. */
 export function groupByFirstLetter<Item>(items: readonly Item[], nameOf: (item: Item) => string) {
   const rank = (title: string) => (/^\d/.test(title) ? Number(title) : 10);
   return sectionsOf(items, (item) => nameOf(item).slice(0, 1), nameOf).sort(
@@ -31,7 +31,6 @@ export function groupByFirstLetter<Item>(items: readonly Item[], nameOf: (item: 
 
 const FIRST_TIERS = ['COMMON', 'TIER 1', 'TIER 2', 'TIER 3'];
 
-/** Groups items by tier: common ones first, then the numbered tiers, then the others by name. */
 export function groupByTier<Item extends { tier: string; name: string }>(items: readonly Item[]) {
   const sortKey = (title: string) => {
     const index = FIRST_TIERS.findIndex((tier) => title.startsWith(tier));

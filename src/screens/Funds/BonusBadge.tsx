@@ -12,7 +12,6 @@ interface Props {
   fontSize: number;
 }
 
-/** Shows how much extra a product includes. Shakes every few seconds. */
 export function BonusBadge({ bonus = 0, fontSize }: Props) {
   if (bonus <= 0) return null;
   return (

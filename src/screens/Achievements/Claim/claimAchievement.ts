@@ -5,7 +5,6 @@ import { t } from '@/translations/t';
 import { claimQuest } from '../claimQuest';
 import { achievementsSlice } from '../Home/slice';
 
-/** Collects a quest's reward from the claim overlay. */
 export const claimAchievement =
   (quest: Achievement): Thunk =>
   (dispatch, getState) =>

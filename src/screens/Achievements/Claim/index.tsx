@@ -20,7 +20,6 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { RewardRow } from '../RewardRow';
 import { claimAchievement } from './claimAchievement';
 
-/** The overlay on which the user collects a quest's reward. */
 export default function Claim({ item, componentId }: ShownScreenProps<'nuvra.screens.achievements.Claim'>) {
   const dispatch = useAppDispatch();
 

@@ -29,7 +29,6 @@ interface Props {
   item: Achievement;
   /** When the quest resets. Only for daily and weekly quests. */
   remaining?: string;
-  /** Opens the claim overlay. */
   handlePress?: () => void;
 }
 
@@ -119,7 +118,6 @@ const styles = StyleSheet.create({
   title: texts.name,
   description: { ...fontWeightMedium(), fontSize: 12, lineHeight: 16, color: colors.transwhite60 },
   doneDescription: { color: colors.darkGreen },
-  // On small phones, the button or the date may wrap below the rewards.
   bottom: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -20,7 +20,6 @@ interface Props {
   empty: ReactElement;
 }
 
-/** The content of one quest tab. */
 export function QuestList({ quests, endAt = '', empty }: Props) {
   const dispatch = useAppDispatch();
   const { achievements, loading, validationMessage } = useAppSelector(

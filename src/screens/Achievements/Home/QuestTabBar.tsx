@@ -3,7 +3,6 @@ import type { TabBarComponentProps } from '@/components/ui/TabBarComponent';
 import { useAppSelector } from '@/core/store';
 import { claimableCounts } from './claimableCounts';
 
-/** Shows on each tab how many rewards can be claimed there. */
 export function QuestTabBar(props: TabBarComponentProps) {
   const quests = useAppSelector(({ screens }) => screens.achievements.Home.achievements);
   return <CountedTabBar {...props} counts={claimableCounts(quests)} />;

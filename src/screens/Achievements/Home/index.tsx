@@ -19,7 +19,6 @@ const tabs = (): Tab[] => [
   { key: 'complete', title: t('tabTitle_completeQuests', 'COMPLETE QUESTS'), tab: CompleteQuests },
 ];
 
-/** The quests screen, with a tab for each kind of quest. */
 export default function AchievementsHome() {
   const dispatch = useAppDispatch();
   const categoryId = useCategoryId();

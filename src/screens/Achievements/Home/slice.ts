@@ -6,7 +6,6 @@ import { ACHIEVEMENTS_KEY } from '@/data/queryHooks';
 import type { UserAchievements } from '@/data/records';
 import type { Thunk } from '@/network/types';
 
-/** Index of each tab on the quests screen. */
 export const ACHIEVEMENTS_TABS = { dailies: 0, weeklies: 1, achievements: 2, complete: 3 };
 
 export interface AchievementsState extends ScreenSlice {
@@ -62,7 +61,6 @@ export const fetchAchievements = (): Thunk => (dispatch, getState) => {
   );
 };
 
-/** Refetches the quests everywhere: the queries and this slice. */
 export const reloadQuests = (): Thunk => (dispatch) => {
   queryClient.invalidateQueries({ queryKey: [ACHIEVEMENTS_KEY] });
   dispatch(fetchAchievements());

@@ -15,7 +15,6 @@ import { PROVIDERS } from './providers';
 interface Props {
   componentId: string;
   provider: keyof typeof PROVIDERS;
-  /** The provider's sign-in page. */
   url: string;
   /** The `state` that the service sent with the URL. */
   state?: string;

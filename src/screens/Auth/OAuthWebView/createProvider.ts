@@ -48,7 +48,6 @@ const start: OAuthViewState = { ...initialState, validationMessage: null };
 export function createProvider(
   /** The provider's name in the service's URLs. */
   name: 'twitch' | 'zuq',
-  /** Key of the screen that shows the provider's page. */
   screenKey: 'TwitchWebView' | 'ZuqWebView',
   texts: ProviderTexts,
 ) {

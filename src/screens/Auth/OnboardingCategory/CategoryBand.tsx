@@ -23,7 +23,6 @@ const NARROW_SCREEN = 360;
 interface Props {
   category: Category;
   onPress: () => void;
-  /** Whether the next screen is loading. */
   isBusy: boolean;
   disabled: boolean;
   /**

@@ -15,7 +15,6 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { CategoryBand } from './CategoryBand';
 import { fetchCategories } from './slice';
 
-/** Asks new users which category to collect first. `onSelectCategory` then opens the next screen. */
 export default function OnboardingCategory({
   componentId,
   onSelectCategory,

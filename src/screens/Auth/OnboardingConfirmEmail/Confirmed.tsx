@@ -10,7 +10,6 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { AuthBackground } from '../kit/AuthBackground';
 
 interface Props {
-  /** Plays the second animation instead of the first. */
   isFinished: boolean;
 }
 

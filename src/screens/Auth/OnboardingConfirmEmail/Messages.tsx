@@ -8,7 +8,6 @@ import { Text } from '@/theme/Text';
 import { authTextStyles } from '../kit/authTextStyles';
 import { confirmEmailSlice } from './slice';
 
-/** Shows the result of the last request: an error or an info. */
 export function Messages() {
   const dispatch = useAppDispatch();
   const { error, info } = useAppSelector((state) => state.screens.auth.OnboardingConfirmEmail);

@@ -27,7 +27,6 @@ const FINISHED_DURATION = 3000;
 
 const CODE_LENGTH = 6;
 
-/** Asks users to confirm their email address with the code that was sent to it. */
 export default function OnboardingConfirmEmail({
   componentId,
   shouldResend = false,

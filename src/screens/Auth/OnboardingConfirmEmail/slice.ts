@@ -8,7 +8,6 @@ import type { AppAction } from '@/network/types';
 import { enterApp, finishSignIn } from '../finishSignIn';
 
 export interface ConfirmEmailState extends ScreenSlice {
-  /** A message that isn't an error, such as that a code was sent. */
   info: string;
 }
 
@@ -64,7 +63,6 @@ const handleFailure =
     dispatch(enterIfConfirmed());
   };
 
-/** Confirms the email address with a code. `next` gets the user's new session. */
 export const verifyEmail = (code: string, next: (response: LoginResponse) => void): AppAction =>
   confirmEmailSlice.request<LoginResponse>({
     method: 'POST',
@@ -76,7 +74,7 @@ export const verifyEmail = (code: string, next: (response: LoginResponse) => voi
     onNoResponse: () => handleFailure(noResponseText()),
   });
 
-/** Sends a new code. `email` is only for the message: the service takes the address from the session. */
+/** `email` is only for the message: the service takes the address from the session. */
 export const sendVerifyEmail = (email: string): AppAction =>
   enterIfConfirmed(
     confirmEmailSlice.request({

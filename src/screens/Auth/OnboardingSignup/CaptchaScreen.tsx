@@ -19,11 +19,9 @@ import { CAPTCHA_PAGE, readCaptchaMessage } from './captchaPage';
 const LOADING_TIMEOUT = 20_000;
 
 interface Props {
-  /** Leaves the form that needs the captcha. */
   cancel: () => void;
 }
 
-/** Shown in place of a form until the user has solved the captcha. */
 export function CaptchaScreen({ cancel }: Props) {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();

@@ -8,7 +8,6 @@ import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** The Twitch account that the user signed up with. */
 export function ConnectedTwitch({ username, avatar }: LinkedAccount) {
   return (
     <View style={styles.row}>

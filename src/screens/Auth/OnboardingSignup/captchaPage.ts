@@ -1,15 +1,12 @@
 import { CAPTCHA_SCRIPT_URL, CAPTCHA_SITE_KEY } from '@/platform/config';
 import { colors } from '@/theme/colors';
 
-/** The events that the page reports. `solved` comes with the token that proves that the captcha was solved. */
+/** `solved` comes with the token that proves that the captcha was solved. */
 type CaptchaEvent = 'shown' | 'solved' | 'cancel' | 'error' | 'expired';
 
 const settings = { sitekey: CAPTCHA_SITE_KEY, theme: 'light', size: 'normal' };
 
-/**
- * A page with hCaptcha's widget. Once hCaptcha's script has loaded, it calls `start`, which opens the captcha without a
- * tap.
- */
+/** Once hCaptcha's script has loaded, it calls `start`, which opens the captcha without a tap. */
 export const CAPTCHA_PAGE = `<!doctype html>
 <html lang="en">
   <head>
@@ -50,10 +47,7 @@ export const CAPTCHA_PAGE = `<!doctype html>
   </body>
 </html>`;
 
-/**
- * Reads a message from the page's own script. Returns an empty object for texts in another format, because frames
- * inside the page can post messages too.
- */
+/** Returns an empty object for texts in another format, because frames inside the page can post messages too. */
 export function readCaptchaMessage(text: string): { captcha?: CaptchaEvent; token?: string } {
   try {
     const message = JSON.parse(text);

@@ -4,7 +4,6 @@ import { CaptchaScreen } from './CaptchaScreen';
 import { SignupForm } from './SignupForm';
 import { useSignup } from './useSignup';
 
-/** Shows the captcha until the user has solved it, then the sign-up form. */
 export default function OnboardingSignup(props: ShownScreenProps<'nuvra.auth.onboarding.onboardingSignup'>) {
   const signup = useSignup(props);
   const isHuman = useAppSelector(({ auth }) => Boolean(auth.recaptchaKey));

@@ -16,7 +16,6 @@ const usernameProblem = (username: string) => {
   return undefined;
 };
 
-/** State and actions of the sign-up form, for users who sign up by email or through a provider. */
 export function useSignup({
   componentId,
   isOauthSignup = false,

@@ -15,7 +15,6 @@ import { requestResetPasswordSlice, sendResetPassword } from './slice';
 
 const { setError } = requestResetPasswordSlice;
 
-/** The first step of resetting a password: asks for the email address to send a code to. */
 export default function RequestResetPassword({
   componentId,
   loginComponentId,

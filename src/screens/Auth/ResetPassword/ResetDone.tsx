@@ -11,7 +11,6 @@ import { Text } from '@/theme/Text';
 
 const TITLE = 'Password Reset Successful';
 
-/** Covers the form once the new password is set. */
 export function ResetDone() {
   useAnnouncement(TITLE);
   return (

@@ -18,7 +18,6 @@ interface Options {
 
 const start: ResetState = { ...initialState, success: false, isUnclear: false };
 
-/** Creates the slice for one of the two steps of resetting a password. */
 export function createResetSlice(step: 'RequestResetPassword' | 'ResetPassword') {
   const slice = createScreenSlice({
     name: `nuvramobile/screens/packs/${step}`,

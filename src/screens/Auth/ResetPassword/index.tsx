@@ -24,7 +24,6 @@ const { setError, clearError, setSuccess } = resetPasswordSlice;
 
 const SUCCESS_DURATION = 5000;
 
-/** The second step of resetting a password: asks for the emailed code and a new password. */
 export default function ResetPassword({
   componentId,
   loginComponentId,

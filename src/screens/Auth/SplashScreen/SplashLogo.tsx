@@ -19,7 +19,6 @@ export const LOGO_EXIT = 800;
 const easing = Easing.inOut(Easing.ease);
 
 interface Props {
-  /** Plays the exit animation: the logo flies toward the user and disappears. */
   isLeaving: boolean;
 }
 

@@ -15,7 +15,7 @@ export interface TutorialQuestion {
   button: TutorialText;
 }
 
-/** The images and texts that differ between the tutorials for Streamers and Tier One. Their steps are the same. */
+/** The tutorials for Streamers and Tier One have the same steps, but each has its own script. */
 export interface TutorialScript {
   flow: TutorialFlow;
   pack: ImageRequireSource;

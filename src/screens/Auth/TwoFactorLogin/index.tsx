@@ -18,7 +18,6 @@ import { t } from '@/translations/t';
 import { authTextStyles } from '../kit/authTextStyles';
 import { request2FALogin, requestBackupCodeLogin, twoFactorLoginSlice } from './slice';
 
-/** The second step of signing in: asks for a code from the authenticator app, or for the backup code. */
 export default function TwoFactorLogin({ email, password }: ShownScreenProps<'nuvra.auth.TwoFactorLogin'>) {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();

@@ -10,7 +10,6 @@ import { Text } from '@/theme/Text';
 
 const START_DELAY = 500;
 
-/** Says that an update is being installed. Starts the installation shortly after the screen has opened. */
 export default function UpdatingScreen({ updateAction }: ShownScreenProps<'nuvra.auth.screens.update'>) {
   const begin = useEffectEvent(() => updateAction?.());
   useEffect(() => {

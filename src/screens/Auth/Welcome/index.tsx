@@ -23,14 +23,9 @@ import { AppleSignInButton } from './AppleSignInButton';
 import { fetchSettings, getOAuthUrl } from './slice';
 import { withCategory } from './withCategory';
 
-/**
- * Opacity of the cards in the background. Depends on whether the settings let users choose a category. Without that
- * setting, the cards are hidden.
- */
 const backgroundOpacity = (canChooseCategory: boolean | undefined) =>
   canChooseCategory === undefined ? 0 : canChooseCategory === true ? 0.75 : 0.25;
 
-/** The first screen for signed-out users. */
 export default function Welcome({ componentId }: ShownScreenProps<'nuvra.auth.screens.welcome'>) {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();

@@ -101,7 +101,6 @@ interface AppleLogin extends Omit<AppleCredential, 'authorizationCode'> {
   onSuccess: (response: LoginResponse) => void;
 }
 
-/** Signs in with the result of Apple's dialog. Does nothing while an earlier request is still running. */
 export const appleLogin =
   ({ onSuccess, authCode, givenName, familyName, realUserStatus }: AppleLogin): Thunk =>
   (dispatch, getState) => {

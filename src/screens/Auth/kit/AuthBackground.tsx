@@ -5,12 +5,10 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
 
 interface Props {
-  /** By default, an image of the app's cards. */
   image?: ImageRequireSource;
   opacity?: number;
 }
 
-/** The background of the sign-in pages and the tutorials. */
 export function AuthBackground({ image = cards, opacity = 0.3 }: Props) {
   return (
     <>

@@ -11,7 +11,6 @@ import { space } from '@/theme/scale';
 import { AuthBackground } from './AuthBackground';
 
 interface Props {
-  /** Shows a back button at the top left. */
   onBack?: () => void;
   /** Stays below the back button while the form scrolls. */
   banner?: ReactNode;

@@ -10,14 +10,12 @@ import { authTextStyles } from './authTextStyles';
 
 interface Props extends Pick<ComponentProps<typeof AuthFrame>, 'onBack' | 'entrance'> {
   title: string;
-  /** A sentence below the title. */
   text?: string;
   textSize?: number;
   hasLogo?: boolean;
   children: ReactNode;
 }
 
-/** A screen for signing up or resetting a password, with a title and a form. */
 export function AuthPage({ title, text, textSize = 11, hasLogo = true, children, ...frame }: Props) {
   return (
     <AuthFrame {...frame}>

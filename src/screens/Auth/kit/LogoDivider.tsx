@@ -6,7 +6,7 @@ import { space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 interface Props {
-  /** Text below the line. This component doesn't translate it. */
+  /** This component doesn't translate the label. */
   label?: string;
   style?: StyleProp<ViewStyle>;
 }

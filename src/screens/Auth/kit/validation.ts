@@ -19,7 +19,6 @@ export const checkPassword = (text: string) => !isBlank(text) && text.length > 6
 export const checkPasswordConfirm = (password: string, confirmation: string) =>
   password === confirmation && !isBlank(confirmation);
 
-/** Returns what is wrong with a new password or its confirmation, or undefined if both are fine. */
 export function newPasswordProblem(password: string, confirmation: string): string | undefined {
   if (isBlank(password)) return 'Password cannot be blank.';
   if (password.length <= 6) return 'Password should be more than 6 characters.';

@@ -9,7 +9,6 @@ import { t } from '@/translations/t';
 import { Divider, ExplainedStep } from '../kit/ExplainedStep';
 import { tokenizeCard } from '../tokenSteps';
 
-/** Explains Ethereum tokens, and asks whether to turn a card into one. */
 export default function TokenizeModal({
   componentId,
   card,

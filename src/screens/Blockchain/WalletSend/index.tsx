@@ -2,7 +2,6 @@ import image from '@assets/images/blockchain/blockchainUP.png';
 import type { ShownScreenProps } from '@/navigation/types';
 import { WalletTransfer } from '../kit/WalletTransfer';
 
-/** Explains what it means to send a card's token to the owner's own wallet. */
 export default function WalletSend(props: ShownScreenProps<'nuvra.blockchain.screens.WalletSend'>) {
   return (
     <WalletTransfer

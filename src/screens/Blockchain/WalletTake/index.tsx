@@ -2,7 +2,6 @@ import image from '@assets/images/blockchain/blockchainDOWN.png';
 import type { ShownScreenProps } from '@/navigation/types';
 import { WalletTransfer } from '../kit/WalletTransfer';
 
-/** Explains what it means to bring a card's token back from the owner's own wallet. */
 export default function WalletTake(props: ShownScreenProps<'nuvra.blockchain.screens.WalletTake'>) {
   return (
     <WalletTransfer

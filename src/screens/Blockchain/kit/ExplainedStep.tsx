@@ -10,20 +10,17 @@ import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 interface Props {
-  /** Component id of the modal, which both buttons close. */
   componentId: string;
   image: ImageRequireSource;
   title: string;
-  /** Price of the change to the token, in nuvcoins. */
+  /** In nuvcoins. */
   price: number | undefined;
   priceLabel: string;
   onConfirm: () => void;
-  /** Shown below the price. */
   warning?: ReactNode;
   children: ReactNode;
 }
 
-/** Explains what will happen to a card's token, and asks for confirmation. */
 export function ExplainedStep({
   componentId,
   image,

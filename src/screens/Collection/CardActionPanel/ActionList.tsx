@@ -13,13 +13,10 @@ export interface ActionListItem {
   handlePress?: () => void;
   /** Whether the row is shown. */
   active: boolean;
-  /** Whether the row is dimmed and can't be pressed. */
   disabled?: boolean;
-  /** Whether the action's request is running. */
   busy?: boolean;
 }
 
-/** The actions for an item, one per row. */
 export const ActionList = ({ actions }: { actions: readonly ActionListItem[] }) => (
   <View pointerEvents="box-none" style={styles.list}>
     {actions

@@ -13,7 +13,6 @@ interface Panel {
   delist: (marketId: number) => void;
 }
 
-/** The actions that list an item on the market or remove it. */
 export const marketActions = ({ item, sold, close, delist }: Panel): ActionListItem[] => [
   {
     label: 'List on Market',

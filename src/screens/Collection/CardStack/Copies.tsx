@@ -14,14 +14,11 @@ interface Props<Item> {
   items: readonly Item[] | undefined;
   /** Number of copies that the user probably has: as many placeholders are shown until `items` have loaded. */
   copies?: number;
-  /** Renders a copy's placeholder with the given width, in points. */
   renderPlaceholder: (width: number) => ReactNode;
   emptyText?: string;
-  /** Renders a copy with the given width, in points. */
   children: (item: Item, width: number) => ReactNode;
 }
 
-/** A grid of copies, with placeholders until they have loaded. */
 export function Copies<Item>({
   query,
   items,

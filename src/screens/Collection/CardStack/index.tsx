@@ -12,7 +12,6 @@ import { Copies } from './Copies';
 
 type Props = ShownScreenProps<'nuvra.collection.screens.CardStack'>;
 
-/** The user's copies of one template. */
 export default function CardStack(props: Props) {
   return props.type === 'card' ? <Cards {...props} /> : <Stickers {...props} />;
 }

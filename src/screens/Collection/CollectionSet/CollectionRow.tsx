@@ -16,7 +16,6 @@ interface Props {
   onPress: () => void;
 }
 
-/** A collection with its banner, and how much of it the user owns. */
 export function CollectionRow({ entry: { collection, count = 0, total = 0 }, onPress }: Props) {
   return (
     <Panel onPress={onPress} style={styles.row}>

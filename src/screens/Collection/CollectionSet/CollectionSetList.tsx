@@ -20,7 +20,6 @@ const tierOf = ({ collection }: UserCollection) => groupName(collection.properti
 /** Provides the tabs with current data. `TabbedView` doesn't update their components while the tabs stay the same. */
 const SetContext = createContext<Props | undefined>(undefined);
 
-/** A group's collections, with a tab for each tier if there are several. Core collections are never split. */
 export function CollectionSetList(props: Props) {
   const tiers = [...new Set(props.collections.map(tierOf))];
   if (tiers.length < 2 || props.type === 'Core') return <CollectionList {...props} />;

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { colors } from '@/theme/colors';
 
-/** The header of the collections from Zuq Collectibles. Its image continues behind the list and fades out there. */
+/** The image continues behind the list and fades out there. */
 export function PartnersHeader() {
   return (
     <View style={styles.header}>

@@ -28,7 +28,6 @@ interface Props {
   backToTrade?: BackToTrade;
 }
 
-/** The collections of one group. */
 export function NewCollectionSet({ componentId, type, userId, direction, backToTrade }: Props) {
   const { top } = useSafeAreaInsets();
   useEffect(() => prepareScreens(['nuvra.collection.screens.ViewCollection']), []);

@@ -12,12 +12,10 @@ export type FieldRefs = Record<FieldName, RefObject<TextInputHandle | null>>;
 interface Props {
   form: AddressForm;
   onChange: (form: AddressForm) => void;
-  /** Required fields to highlight because they are empty. */
   missing: readonly FieldName[];
   refs: FieldRefs;
 }
 
-/** The form for the address that an item is shipped to. */
 export function AddressFields({ form, onChange, missing, refs }: Props) {
   return (
     <View style={styles.form}>

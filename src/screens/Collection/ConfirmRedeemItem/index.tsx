@@ -15,16 +15,15 @@ import { AddressFields, type FieldRefs } from './AddressFields';
 import { type AddressForm, FIELDS, readAddress } from './address';
 import { redeemItem } from './redeemItem';
 
-/** Whether the card stands for an item that has to be shipped. Some records have their properties as JSON text. */
 function isShipped(template: CardTemplate | undefined): boolean {
   const properties: unknown = template?.properties;
+  // Some records have their properties as JSON text.
   const parsed = typeof properties === 'string' ? JSON.parse(properties) : properties;
   return parsed?.external_item === true;
 }
 
 const createRefs = () => Object.fromEntries(FIELDS.map(({ name }) => [name, createRef()])) as FieldRefs;
 
-/** Asks for confirmation before redeeming a card, and for an address if the item on it has to be shipped. */
 export default function ConfirmRedeemItem({
   componentId,
   card,

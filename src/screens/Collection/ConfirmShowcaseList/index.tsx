@@ -29,7 +29,6 @@ const QUESTIONS = {
   },
 };
 
-/** Asks for confirmation before adding an item to the user's public showcase, or removing it. */
 export default function ConfirmShowcaseList({
   componentId,
   isCardInShowcase,

@@ -14,7 +14,6 @@ type WholeShowcase = Pick<Showcase, 'cards' | 'stickers'>;
 
 interface Toggle {
   type: ItemType;
-  /** Id of the card or sticker. */
   id: number;
   direction: 'in' | 'out';
   onDone: () => void;
@@ -22,7 +21,6 @@ interface Toggle {
 
 type Change = Pick<Toggle, 'id' | 'direction'>;
 
-/** Puts an item first in the user's showcase, or takes it out. */
 export const toggleShowcase =
   ({ type, id, direction, onDone }: Toggle): Thunk =>
   async (dispatch, getState) => {

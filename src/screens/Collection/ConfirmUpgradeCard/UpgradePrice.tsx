@@ -27,7 +27,6 @@ function unavailableReason(card: Card | undefined): string {
     : t('label_noUpgrade', 'This card can’t be upgraded.');
 }
 
-/** What the next level costs, or why it can't be bought. */
 export function UpgradePrice({ cost, isLoading, card }: Props) {
   if (!cost && !isLoading)
     return <Text style={[styles.message, ownStyles.reason]}>{unavailableReason(card)}</Text>;

@@ -6,7 +6,6 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { confirmUpgradeCardStyles } from './styles';
 
 interface Props {
-  /** The price, or why there is none. */
   children: ReactNode;
   canUpgrade: boolean;
   isSending: boolean;
@@ -14,7 +13,6 @@ interface Props {
   onClose: () => void;
 }
 
-/** The dialog for buying a card's next level. */
 export function UpgradeSheet({ children, canUpgrade, isSending, onUpgrade, onClose }: Props) {
   return (
     <BottomActionSheet

@@ -9,7 +9,6 @@ import { UpgradePrice } from './UpgradePrice';
 import { UpgradeSheet } from './UpgradeSheet';
 import { upgradeCardLevel } from './upgradeCardLevel';
 
-/** Loads the price of a card's next level, and asks for confirmation before buying it. */
 export default function ConfirmUpgradeCard({
   componentId,
   cardId,

@@ -9,7 +9,6 @@ export const confirmUpgradeCardStyles = StyleSheet.create({
   content: {},
   message: { ...fontWeightSemiBold(), color: colors.inactive, textAlign: 'center' },
   cost: { flexDirection: 'row', justifyContent: 'center' },
-  /** The pill around the price. */
   costContent: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -20,7 +19,6 @@ export const confirmUpgradeCardStyles = StyleSheet.create({
     backgroundColor: colors.darkermorePurple,
   },
   costLabel: { ...costFace, textTransform: 'uppercase' },
-  /** The coin in front of the price. */
   icon: { width: 16, height: 16, marginRight: space.xs },
   costValue: costFace,
 });

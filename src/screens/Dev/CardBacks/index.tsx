@@ -37,7 +37,6 @@ function entriesOf({ cards, CardBack, chooseCardBack }: Awaited<ReturnType<typeo
   }));
 }
 
-/** Every design of a card's back, with all its tabs: as it is, with long names, and without optional data. */
 export default function CardBacks() {
   const { data, error, isLoading, refetch } = useQuery({ queryKey: ['cardBacks'], queryFn: fetchAll });
   return (

@@ -12,7 +12,6 @@ const AMOUNT = 5000;
 const COLUMNS = 4;
 const GAP = 8;
 
-/** Repeats the catalog until there are enough tiles for a very long list. */
 const tilesOf = (templates: CardTemplate[]) =>
   Array.from({ length: AMOUNT }, (_, index) => templates[index % templates.length]);
 

@@ -9,7 +9,6 @@ import { Text } from '@/theme/Text';
 import { ExampleList } from '../PictureBook/ExampleList';
 import { fetchItemStates } from '../PictureBook/fetchPictureBook';
 
-/** Window sizes, each with the width of a card on that phone. */
 const PHONES = [
   { width: 390, height: 844, cardWidth: 347 },
   { width: 320, height: 568, cardWidth: 262 },
@@ -61,7 +60,6 @@ function entriesOf({
   ];
 }
 
-/** The pages of cards and stickers in different states. */
 export default function ItemStates() {
   const { data, error, isLoading, refetch } = useQuery({ queryKey: ['itemStates'], queryFn: fetchAll });
   return (

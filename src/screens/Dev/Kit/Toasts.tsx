@@ -10,7 +10,6 @@ const EXAMPLES: Record<string, Partial<NotificationItem>> = {
   STICKY: { sticky: true, title: 'Notifications are off', subtitle: 'This one stays until it is pressed.' },
 };
 
-/** A button for each kind of toast. */
 export function Toasts() {
   const dispatch = useAppDispatch();
   return (

@@ -49,7 +49,6 @@ import { Corners, Distances, Texts } from './scale';
 import { Toasts } from './Toasts';
 
 const nothing = () => undefined;
-/** Props of a list that has loaded all its pages. */
 const FULLY_LOADED = { hasMore: false, isLoading: false, reload: nothing, loadMore: nothing };
 const fromNow = (time: number) => new Date(Date.now() + time).toISOString();
 
@@ -60,7 +59,7 @@ const Stage = ({ height = 160, children }: { height?: number; children: ReactNod
   <View style={[styles.stage, { height }]}>{children}</View>
 );
 
-/** Examples by title, in the order of the page. Add new components here, in all their states. */
+/** Add new components here, in all their states. */
 export const EXAMPLES: Record<string, ComponentType> = {
   texts: Texts,
   space: Distances,

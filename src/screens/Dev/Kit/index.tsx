@@ -3,7 +3,6 @@ import { SectionTitle } from '@/components/ui/SectionTitle';
 import { space } from '@/theme/scale';
 import { EXAMPLES } from './examples';
 
-/** Shows shared UI components in different states, and the text styles, distances and corners. */
 export default function Kit() {
   return (
     <ScrollView contentContainerStyle={styles.page}>

@@ -3,7 +3,6 @@ import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
-/** The name of each text style, written in that style. */
 export const Texts = () =>
   Object.entries(texts).map(([role, style]) => (
     <View key={role} style={styles.line}>

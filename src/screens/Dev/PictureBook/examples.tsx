@@ -6,14 +6,13 @@ import { RenderedItemFace } from '@/components/cards/RenderedItemFace';
 import { StickerView } from '@/components/cards/StickerView';
 import type { Card as CardRecord, PackTemplate, StickerTemplate } from '@/data/records';
 
-/** Card widths in points. MEDIUM is the width of the Library's tiles on a phone that is 390 points wide. */
+/** Widths in points. MEDIUM is the width of the Library's tiles on a phone that is 390 points wide. */
 const SMALL = 68;
 const MEDIUM = 122;
 const LARGE = 250;
 
 const { marketBadge, blockchainBadge, rosterBadge } = BADGE_ICONS;
 
-/** A card as a tile with several badges, as the tile of a missing card, and large. */
 export function CardExamples({ card }: { card: CardRecord }) {
   const { cardTemplate } = card;
   const extras = {

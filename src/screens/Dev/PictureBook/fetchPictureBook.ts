@@ -21,7 +21,6 @@ async function fetchDevFile<Data>(file: string): Promise<Data> {
   return response.json();
 }
 
-/** Loads examples of cards, stickers and packs from the local service. */
 export const fetchPictureBook = () => fetchDevFile<PictureBook>('picture-book');
 
 export const fetchAllTemplates = () => fetchDevFile<CardTemplate[]>('card-templates');

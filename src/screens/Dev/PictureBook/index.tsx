@@ -16,7 +16,6 @@ const entriesOf = ({ cards, stickers, packs }: Book) => [
   })),
 ];
 
-/** The designs of cards, stickers and packs, each in several sizes. */
 export default function PictureBook() {
   const { data, error, isLoading, refetch } = useQuery({
     queryKey: ['pictureBook'],

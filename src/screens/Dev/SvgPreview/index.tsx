@@ -6,7 +6,6 @@ import { TextInput } from '@/theme/TextInput';
 import { SmallButton } from './SmallButton';
 import { SAMPLE_SVG, templateOf } from './sampleCard';
 
-/** Previews a card from SVG code. */
 export default function SvgTestComponent() {
   const [svg, setSvg] = useState(SAMPLE_SVG);
   const [mode, setMode] = useState<'SHOW_EDIT' | 'SHOW_PREVIEW'>('SHOW_EDIT');

@@ -12,7 +12,7 @@ const stat = (name: string, index: number) => {
   </g>`;
 };
 
-/** A player card to start from. All its graphics are inline, because an SVG image can't load other images. */
+/** All graphics are inline, because an SVG image can't load other images. */
 export const SAMPLE_SVG = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 900 1340" font-family="sans-serif">
   <defs>
     <clipPath id="card"><rect width="900" height="1340" rx="30"/></clipPath>
@@ -48,7 +48,6 @@ export const SAMPLE_SVG = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 
 
 const SEASON = '2022';
 
-/** A card template with the given SVG as its image. */
 export function templateOf(svg: string): CardTemplate {
   // In data URLs, Android only supports base64 images. `btoa` only encodes bytes, so convert the text to UTF-8 first.
   const bytes = encodeURIComponent(svg).replace(/%(..)/g, (_, code) =>

@@ -13,7 +13,6 @@ const ORDERS = [
   { id: 'desc', title: 'PRICE ◣ high-low' },
 ];
 
-/** Selects how the market sorts prices, and whether it only shows items that the user needs. */
 export default function SortSelect({
   handleSelect,
   handleClose,

@@ -7,8 +7,7 @@ import { PickerList } from '../PickerList';
 import { groupByTier } from '../sections';
 
 /**
- * Lets the user choose a treatment (card design). The service has no list of them, so this one is collected from the
- * odds of the season's packs.
+ * The service has no list of treatments (card designs), so this one is collected from the odds of the season's packs.
  */
 export default function TreatmentSelect({
   category,

@@ -10,7 +10,6 @@ import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
-/** A message on the whole screen. A tap anywhere closes it. */
 export default function FullscreenNotice({
   data,
   extra,

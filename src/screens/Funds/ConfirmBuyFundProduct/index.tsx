@@ -7,7 +7,6 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { texts } from '@/theme/scale';
 import { priceOf, purchaseFundProduct } from './purchaseFundProduct';
 
-/** Asks whether to buy silver coins or crafting coins with nuvcoins. */
 export default function ConfirmBuyFundProduct({
   componentId,
   fundProduct: shownProduct,

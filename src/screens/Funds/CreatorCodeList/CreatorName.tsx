@@ -7,7 +7,6 @@ import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** A creator's icon and name, and whether they are streaming right now. */
 export function CreatorName({ creator: { images, username, isLive } }: { creator: Creator }) {
   const icon = imageSourceFromList(images, { name: 'icon' });
   return (

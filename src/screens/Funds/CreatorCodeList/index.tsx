@@ -8,7 +8,6 @@ import { corner, space } from '@/theme/scale';
 import { setStreamerCode } from '../Home/slice';
 import { CreatorName } from './CreatorName';
 
-/** Lets the user choose a creator, who is then credited with the user's purchases. */
 export default function CreatorCodeList({
   componentId,
 }: ShownScreenProps<'nuvra.funds.screens.CreatorCodes'>) {

@@ -17,7 +17,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** A page that announces a gift. */
 export function DropPage({ name, children }: Props) {
   const insets = useSafeAreaInsets();
   return (

@@ -2,7 +2,7 @@ import { PackTemplateImage } from '@/components/cards/PackTemplateImage';
 import type { ShownScreenProps } from '@/navigation/types';
 import { DropPage } from './DropPage';
 
-/** Announces a free pack. If there are several, it shows only the first. */
+/** If there are several packs, this shows only the first. */
 export default function FreePacks({
   packTemplateIds: [id] = [],
   packTemplates = [],

@@ -4,7 +4,6 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import type { ShownScreenProps } from '@/navigation/types';
 import { DropPage } from './DropPage';
 
-/** Announces a free prize. */
 export default function FreeSpin({
   prize: { name, images = [] },
 }: ShownScreenProps<'nuvra.funds.screens.FreeSpin'>) {

@@ -12,7 +12,6 @@ import { t } from '@/translations/t';
 import { CreatorName } from '../CreatorCodeList/CreatorName';
 import { setStreamerCode } from '../Home/slice';
 
-/** Shows which creator is credited with the user's purchases. The user can choose another one, or none. */
 export function CreatorBar() {
   const dispatch = useAppDispatch();
   const { streamers, selectedStreamer } = useAppSelector(({ screens }) => screens.funds.Home);

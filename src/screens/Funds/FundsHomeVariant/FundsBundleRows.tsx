@@ -14,7 +14,6 @@ import type { ShownProduct } from '../Home/slice';
 import { purchaseProduct } from '../payments/purchaseProduct';
 import { usePayment } from '../payments/usePayment';
 
-/** Bundles of packs that are paid for with real money. */
 export const FundsBundleRows = ({ bundles }: { bundles: ShownProduct[] }) => (
   <View style={styles.rows}>
     {bundles.map((bundle) => (
@@ -77,7 +76,6 @@ const styles = StyleSheet.create({
     borderRadius: corner.card,
   },
   image: { width: 100, height: 90, marginTop: -30 },
-  // On narrow phones or with a large font size, the button wraps below the text.
   offer: {
     flex: 1,
     flexDirection: 'row',

@@ -15,11 +15,10 @@ import { Text } from '@/theme/Text';
 import { priceOf } from '../ConfirmBuyFundProduct/purchaseFundProduct';
 import { ProductGrid } from '../Home/ProductGrid';
 
-/** Returns the amount as text. Only millions are shortened, such as 1.1M. */
+/** Only millions are shortened, such as 1.1M. */
 const coinText = (amount: number) =>
   amount >= 1_000_000 ? formatFundAmount(amount) : amount.toLocaleString();
 
-/** Silver coins that are paid for with nuvcoins. */
 export const SilverCoinFundProductList = ({ products }: { products: FundProduct[] }) => (
   <ProductGrid>
     {products.map((product) => (

@@ -8,7 +8,7 @@ import { CreatorBar } from './CreatorBar';
 import { FundsBundleRows } from './FundsBundleRows';
 import { SilverCoinFundProductList } from './SilverCoinFundProductList';
 
-/** Another layout of the shop, with creators and with silver coins for nuvcoins. Currently not used: see `Home`. */
+/** Another layout of the shop. Currently not used. */
 export function FundsHomeVariant() {
   const dispatch = useAppDispatch();
   const categoryId = useCategoryId();

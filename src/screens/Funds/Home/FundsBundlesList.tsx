@@ -10,7 +10,6 @@ import { ProductGrid } from './ProductGrid';
 import { ProductTile } from './ProductTile';
 import type { ShownProduct } from './slice';
 
-/** Bundles of packs that are paid for with real money. Renders nothing if there are none. */
 export function FundsBundlesList({ bundles }: { bundles: ShownProduct[] }) {
   const { width } = useWindowDimensions();
   if (bundles.length === 0) return null;

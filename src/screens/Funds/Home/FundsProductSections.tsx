@@ -10,7 +10,6 @@ import { ProductGrid } from './ProductGrid';
 import { ProductTile } from './ProductTile';
 import type { ShownProduct } from './slice';
 
-/** Dollars and silver coins that are paid for with real money. */
 export function FundsProductSections({ funds }: { funds: ShownProduct[] }) {
   const addsDollars = ({ properties }: ShownProduct) => Number(properties?.usd) > 0;
   return (

@@ -1,7 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { space } from '@/theme/scale';
 
-/** Tiles in two columns. */
 export const ProductGrid = (props: ViewProps) => <View {...props} style={styles.grid} />;
 
 const styles = StyleSheet.create({ grid: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m } });

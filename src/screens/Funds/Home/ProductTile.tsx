@@ -16,11 +16,10 @@ interface Props {
   product: ShownProduct;
   /** Colors of the background, from left to right. */
   gradient: readonly [string, string];
-  /** Shows what the product includes. */
   children: ReactNode;
 }
 
-/** A product that is paid for with real money. Needs no dialog: the phone's store asks for confirmation. */
+/** Needs no dialog: the phone's store asks for confirmation. */
 export function ProductTile({ product, gradient, children }: Props) {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
@@ -75,9 +74,7 @@ const styles = StyleSheet.create({
   },
   text: { ...texts.note, color: colors.transwhite70, textAlign: 'center' },
   waiting: { color: colors.gold },
-  // Aligns the buttons of tiles in the same row.
   foot: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: space.xs },
-  // On narrow phones with a large font size, the price wraps below the label.
   buy: {
     flexWrap: 'wrap',
     alignContent: 'center',

@@ -9,7 +9,6 @@ import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
 import { fetchFundProducts, fetchProducts } from './slice';
 
-/** The frame of the shop's pages. Loads the products and the user's balances when a page opens. */
 export function ShopPage({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();

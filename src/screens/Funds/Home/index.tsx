@@ -7,7 +7,6 @@ import { FundsProductSections } from './FundsProductSections';
 import { ShopPage } from './ShopPage';
 import { fetchProducts, withStoreDetails } from './slice';
 
-/** The shop for everything that is paid for with real money: dollars, coins and packs. */
 export default function AddFunds() {
   const dispatch = useAppDispatch();
   const { funds, bundles, productDetails, loading } = useAppSelector(({ screens }) => screens.funds.Home);

@@ -31,13 +31,13 @@ export interface FundsState extends ScreenSlice, ProductLists {
   /** The creator credited with the user's purchases. */
   selectedStreamer?: number;
   streamers: Creator[];
-  /** Details from the phone's store, by the product's identifier. */
+  /** By the product's identifier. */
   productDetails: Record<string, StoreProductDetails>;
   silvercoins: FundProduct[];
   craftingcoins: FundProduct[];
   /** Identifier of the product that the user is buying in the phone's store. */
   productInCheckout?: string;
-  /** Payments by the id of the purchase. */
+  /** By the id of the purchase. */
   payments: Record<string, Payment>;
 }
 
@@ -58,7 +58,6 @@ const start: FundsState = {
   payments: {},
 };
 
-/** The shop's products, and the user's payments for them. */
 export const fundsSlice = createScreenSlice({
   name: 'nuvramobile/screens/funds/Home',
   initialState: start,
@@ -99,7 +98,7 @@ export const fundsSlice = createScreenSlice({
 
 const actions = fundsSlice.actions;
 
-/** Chooses the creator who is credited with the user's purchases. Without `streamer`, no one is. */
+/** Without `streamer`, no creator is credited with the user's purchases. */
 export const setStreamerCode = ({ streamer }: { streamer?: number }) => actions.SET_STREAMER_CODE(streamer);
 
 const withIdentifier = (product: IapProduct): StoreProduct => ({
@@ -156,10 +155,7 @@ export const fetchFundProducts = (): AppAction =>
       actions.SET_FUND_PRODUCTS(Array.isArray(products) ? byCategory(products) : products),
   });
 
-/**
- * Adds the details from the phone's store. The store's title replaces the service's, but the service's description is
- * kept.
- */
+/** The store's title replaces the service's, but the service's description is kept. */
 export function withStoreDetails(
   product: StoreProduct,
   productDetails: FundsState['productDetails'],

@@ -20,7 +20,7 @@ const RETRY_DELAYS = [1, 2, 4, 8, 15].map((seconds) => seconds * SECOND);
 export const setPayment = ({ id, identifier }: PendingReceipt, state: Payment['state']) =>
   fundsSlice.actions.SET_PAYMENT({ id, identifier, state });
 
-/** Returns the request that credits a purchase. If `order` is undefined, `JSON.stringify` leaves it out. */
+/** If `order` is undefined, `JSON.stringify` leaves it out. */
 function creditRequestOf({ order, identifier }: PendingReceipt, proof: string, streamerId: number | null) {
   return platformName === 'ios'
     ? {
@@ -33,7 +33,6 @@ function creditRequestOf({ order, identifier }: PendingReceipt, proof: string, s
       };
 }
 
-/** Credits a purchase, unless that is already in progress or the purchase belongs to another account. */
 export const creditReceipt =
   (receipt: PendingReceipt): Thunk =>
   async (dispatch, getState) => {

@@ -16,7 +16,6 @@ interface Props {
   width: number;
 }
 
-/** One of the two opponents: name, chance to win, and the roster with its bonuses in this match. */
 export function Contender({ side, isFavored, stageData, cardTemplates, width }: Props) {
   const { id, username, roster } = side;
   const isService = id === undefined;

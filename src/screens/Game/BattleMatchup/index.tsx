@@ -27,7 +27,7 @@ import { Contender } from './Contender';
 const FADE_IN_DELAY = 500;
 const FADE_IN_DURATION = 250;
 
-/** The first screen of a match: both opponents, the map, and who is favored. The other screens open on top of it. */
+/** The first screen of a match. The other screens open on top of it. */
 export default function BattleMatchup({
   componentId,
   ...match

@@ -10,7 +10,7 @@ import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 
-/** Opens the user's challenges. The badge counts matches to watch and challenges to answer. */
+/** The badge counts matches to watch and challenges to answer. */
 export function ChallengesButton() {
   const count = useWaitingChallenges();
   const hasChallenges = count > 0;

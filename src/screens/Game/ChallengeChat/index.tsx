@@ -17,7 +17,7 @@ import { pvpLeaderboards } from '../PVPLeaderboard/slice';
 import { withMaintenance } from '../withMaintenance';
 import { ChallengesButton } from './ChallengesButton';
 
-/** The main screen for matches between users: the search for an opponent, the user's rank, and the chat. */
+/** The main screen for matches between users. */
 function ChallengeChat({ componentId }: ShownScreenProps<'nuvra.game.screens.ChallengeChat'>) {
   const dispatch = useAppDispatch();
   useEffect(() => {

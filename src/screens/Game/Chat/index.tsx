@@ -12,7 +12,6 @@ function roomOf(categoryId: number): Room {
   return { path: `messages/${category}/pvp`, last: 100, section: category, sectionId: 'pvp', category };
 }
 
-/** The chat where users of the current category look for opponents. */
 export default function Chat() {
   const dispatch = useAppDispatch();
   const state = useAppSelector(({ screens }) => screens.game.Chat);

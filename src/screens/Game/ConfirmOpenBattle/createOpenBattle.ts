@@ -12,7 +12,6 @@ interface OpenBattle {
   onSuccess: () => void;
 }
 
-/** Creates an open battle, which any other user can join. */
 export const createOpenBattle = ({ onSuccess, ...battle }: OpenBattle): AppAction =>
   confirmOpenBattleSlice.invite(battle, {
     onSent: (earlier) => (dispatch) => {

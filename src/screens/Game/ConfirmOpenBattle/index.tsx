@@ -9,7 +9,6 @@ import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
 import { createOpenBattle } from './createOpenBattle';
 
-/** The last step of creating an open battle: an optional message to other users. */
 export default function ConfirmOpenBattle({
   componentId,
   rosterId,

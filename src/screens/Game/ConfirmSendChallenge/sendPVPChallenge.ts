@@ -6,7 +6,7 @@ import { t } from '@/translations/t';
 import { outgoingChallenges } from '../PVPChallenges/slice';
 import { confirmSendChallengeSlice } from './slice';
 
-/** Sends a challenge to a user. `done` closes the screens where it was set up, also after a refusal. */
+/** `done` closes the screens where the challenge was set up, also after a refusal. */
 export const sendPVPChallenge = (
   payload: ChallengePayload,
   { username }: EnemyUser,

@@ -5,7 +5,6 @@ import { t } from '@/translations/t';
 import { QuestReward } from './QuestReward';
 import { claimGameAchievement } from './slice';
 
-/** Collects a quest's reward. Disabled while the reward of another quest is being collected. */
 export function CollectButton({ quest }: { quest: Achievement }) {
   const dispatch = useAppDispatch();
   const { loading, claimed } = useAppSelector(({ screens }) => screens.game.GameAchievements);

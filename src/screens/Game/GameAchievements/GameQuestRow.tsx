@@ -56,7 +56,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.midPurple,
   },
   doneRow: { backgroundColor: colors.darkGreen20 },
-  // On small phones, the reward may wrap below the description.
   top: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -2,7 +2,6 @@ import { TabbedView } from '@/components/ui/TabbedView';
 import { t } from '@/translations/t';
 import { GameQuestList } from './GameQuestList';
 
-/** The game's quests, with a tab for each kind. */
 export default function GameAchievements() {
   return (
     <TabbedView

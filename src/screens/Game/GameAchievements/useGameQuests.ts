@@ -2,7 +2,6 @@ import { useAppSelector, useCategoryId } from '@/core/store';
 import { useAchievements } from '@/data/queryHooks';
 import { useRoundEnds } from '@/screens/Achievements/shared';
 
-/** The game's quests. They are refetched when a daily or weekly round ends. */
 export function useGameQuests() {
   const categoryId = useCategoryId();
   const userId = useAppSelector(({ auth }) => auth.user?.id);

@@ -12,10 +12,7 @@ import { PrintedText } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { ModeBlock } from './ModeBlock';
 
-/**
- * Opens the screen for matches between users. Shows the number of challenges to answer and of matches to watch, as far
- * as they have been loaded.
- */
+/** Shows the number of challenges to answer and of matches to watch, as far as they have been loaded. */
 export function ChallengePvpBlock({ componentId }: { componentId: string }) {
   const { activeChallenges, incomingChallenges } = useAppSelector(
     ({ screens }) => screens.game.PVPChallenges,
@@ -59,7 +56,6 @@ export function ChallengePvpBlock({ componentId }: { componentId: string }) {
 interface IndicatorProps {
   label: string;
   translationKey: string;
-  /** Background color of the badge with the count. */
   color: string;
   children: ReactNode;
 }

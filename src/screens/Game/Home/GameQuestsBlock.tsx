@@ -7,7 +7,6 @@ import { sortAchievements } from '../GameAchievements/quests';
 import { useGameQuests } from '../GameAchievements/useGameQuests';
 import { QuestCard } from './QuestCard';
 
-/** The game's daily quests, in a list that scrolls horizontally. */
 export function GameQuestsBlock() {
   const { data, error, isLoading, refetch } = useGameQuests();
   return (

@@ -30,7 +30,6 @@ interface Props {
   children?: ReactNode;
 }
 
-/** A large button that opens one of the game's two modes. */
 export function ModeBlock(props: Props) {
   const { tag, title, subtitle, color, fadeColor, background, character, onPress, footer, children } = props;
   return (

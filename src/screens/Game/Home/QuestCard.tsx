@@ -13,7 +13,6 @@ import { CollectButton } from '../GameAchievements/CollectButton';
 import { QuestReward } from '../GameAchievements/QuestReward';
 import { progressFraction } from '../GameAchievements/quests';
 
-/** One of the daily quests on the Play tab. Opens the list of all quests. */
 export function QuestCard({ quest }: { quest: Achievement }) {
   const { description, progress } = quest;
   const done = isDone(quest);

@@ -20,7 +20,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: space.s,
     marginHorizontal: space.page,
-    // The same padding as in the blocks above.
     padding: space.l,
   },
 });

@@ -4,7 +4,7 @@ import { achievementsKey, pveCircuitsKey } from '@/data/queryHooks';
 import type { Thunk } from '@/network/types';
 import { reloadChallenges } from '../PVPChallenges/slice';
 
-/** Refetches the Play tab's quests, circuits and challenges. Dispatched each time the tab is shown. */
+/** Dispatched each time the Play tab is shown. */
 export const gameHomeShown = (): Thunk => (dispatch, getState) => {
   const { app, auth } = getState();
   sendEvent('Launch Game Screen', 'Tab');

@@ -18,7 +18,7 @@ const BONUSES = [
   ['COUNTRY CHEMISTRY', 'countryChemistry'],
 ] as const;
 
-/** The sum of a side's bonuses. Rounded, or a floating-point error could turn a sum of 0 into a tiny bonus. */
+/** Rounded, or a floating-point error could turn a sum of 0 into a tiny bonus. */
 const totalOf = ({ roster }: GameSide) =>
   Number(BONUSES.reduce((sum, [, field]) => sum + (roster[field] ?? 0), 0).toFixed(4));
 
@@ -43,7 +43,6 @@ const Row = ({ name, one, other }: { name: string; one?: number; other?: number 
   </View>
 );
 
-/** A side's map bonus, for the space beside the map. */
 export function MapBonus({ side }: { side: GameSide }) {
   return (
     <View style={styles.map}>

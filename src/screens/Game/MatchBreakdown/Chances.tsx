@@ -11,7 +11,6 @@ interface Props {
   user2: GameSide;
 }
 
-/** The ratings of both rosters and, between them, each side's chance to win. */
 export function Chances({ user1, user2 }: Props) {
   const [one, other] = [chanceOf(user1), chanceOf(user2)];
   const bar = (chance: number, isFavored: boolean) => (

@@ -12,7 +12,6 @@ import { Bonuses, MapBonus } from './Bonuses';
 import { Chances } from './Chances';
 import { Contenders } from './Contenders';
 
-/** Compares both sides' bonuses, ratings and chances to win before the user watches the match. */
 export default function MatchBreakdown({
   componentId,
   breakdown,

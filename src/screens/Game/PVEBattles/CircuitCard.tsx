@@ -24,7 +24,6 @@ interface Props {
   onPress: () => void;
 }
 
-/** The user's progress in a circuit, and the next stage with its rewards. */
 export function CircuitCard({ circuit, previous, width, onPress }: Props) {
   const { name, isCore, end, images, rules, stagesCompleted, totalStages, stages } = circuit;
   const stage = nextStageOf(circuit) ?? stages[0];

@@ -11,7 +11,6 @@ interface Props {
   goToSelectCircuit: (circuit: Circuit) => void;
 }
 
-/** Width of the next card's visible edge, which shows that there is more to scroll to. */
 const NEXT_CARD_EDGE = 2 * space.page;
 
 export function CircuitCarousel({ circuits, goToSelectCircuit }: Props) {

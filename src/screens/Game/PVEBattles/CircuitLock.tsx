@@ -12,11 +12,9 @@ import type { Lock } from './circuitGroups';
 interface Props {
   lock: Lock;
   circuit: Circuit;
-  /** The circuit that must be completed first. */
   previous: Circuit | undefined;
 }
 
-/** Covers a locked circuit, and says when it starts or which one must be completed first. */
 export function CircuitLock({ lock, circuit, previous }: Props) {
   if (lock === 'notStarted') {
     return (

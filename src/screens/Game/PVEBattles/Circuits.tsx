@@ -10,7 +10,6 @@ interface Props {
   goToSelectCircuit: (circuit: Circuit) => void;
 }
 
-/** The season's own circuits, followed by those of partners. */
 export function Circuits({ circuits, goToSelectCircuit }: Props) {
   const { core, partners } = groupCircuits(circuits);
   return (

@@ -10,7 +10,6 @@ import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { startPVEBattle } from '../SelectMapBans/startPVEBattle';
 
-/** A team of this week's best players, as an opponent. */
 export function TeamOfTheWeek({ roster }: { roster: TeamOfTheWeekRoster }) {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();

@@ -35,7 +35,7 @@ export function groupCircuits(circuits: readonly Circuit[]): CircuitGroups {
 /** Why a circuit can't be played: it hasn't started, or the circuit before it must be completed first ('prestige'). */
 export type Lock = 'notStarted' | 'prestige';
 
-/** Returns why a circuit can't be played, if it can't. `previous` is the circuit before it in its group. */
+/** `previous` is the circuit before this one in its group. */
 export function lockOf(circuit: Circuit, previous: Circuit | undefined, now: number): Lock | undefined {
   if (time(circuit.start) > now) return 'notStarted';
   const mustWait = circuit.parentCircuitId && previous && previous.stagesCompleted !== previous.totalStages;

@@ -22,7 +22,6 @@ import { Circuits } from './Circuits';
 import { NextGameButton } from './NextGameButton';
 import { TeamOfTheWeek } from './TeamOfTheWeek';
 
-/** The matches against the service's own teams: the Team Of The Week and the circuits. */
 function PVEBattles({ componentId }: ShownScreenProps<'nuvra.screens.game.PVEBattles'>) {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();

@@ -10,7 +10,6 @@ interface Props {
   circuit?: Circuit;
 }
 
-/** The signed-in user's rank and results this week. Opens the leaderboard. */
 export function PVELeaderboardSummary({ componentId, circuit }: Props) {
   return (
     <UserLeaderboard

@@ -17,7 +17,6 @@ interface Props {
   circuit?: Circuit;
 }
 
-/** Says when the weekly leaderboard is reset, and opens its rewards. */
 export function RewardsBar({ componentId, circuit }: Props) {
   const { width } = useWindowDimensions();
   // The leaderboards of circuits are reset together with the category's weekly one.

@@ -8,7 +8,6 @@ import { pveLeaderboards } from './slice';
 
 type Props = ShownScreenProps<'nuvra.screens.game.PVELeaderboard'>;
 
-/** The leaderboards for matches against the service's teams: weekly and monthly or, for a circuit, only weekly. */
 export default function PVELeaderboard(props: Props) {
   if (props.circuit) return <Weekly {...props} />;
   return (

@@ -14,11 +14,9 @@ import { formatRewardDescription, formatRewardRange } from './rewards';
 
 interface Props {
   reward: LeaderboardReward;
-  /** The row's accent color, such as gold for the highest ranks. */
   color: string;
 }
 
-/** The reward for a range of ranks. */
 export function LeaderboardRewardRow({ reward, color }: Props) {
   const { packTemplates, cardTemplates, deruduvi, silvercoins } = reward;
   const packs = usePackTemplate(

@@ -10,7 +10,6 @@ import { ResetCountdown } from '../leaderboards/ResetBar';
 import { LeaderboardRewardRow } from './LeaderboardRewardRow';
 import { placementColor, sortRewards } from './rewards';
 
-/** The rewards that users get for their rank when the leaderboard is reset. */
 export default function PVELeaderboardRewards({
   circuit,
   resetTime,

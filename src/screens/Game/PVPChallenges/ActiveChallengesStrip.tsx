@@ -27,7 +27,6 @@ const refreshAfterMatch = (): Thunk => (dispatch) => {
   dispatch(pvpLeaderboards.fetchUserLeaderboard('week'));
 };
 
-/** Challenges by the user that have been accepted: matches to watch. */
 export function ActiveChallengesStrip({ componentId }: TabProps) {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();

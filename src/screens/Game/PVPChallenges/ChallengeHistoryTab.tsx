@@ -6,7 +6,6 @@ import { ChallengeList } from '../challenges/ChallengeList';
 import type { TabProps } from '.';
 import { challengeHistory, reloadChallenges } from './slice';
 
-/** Challenges whose result the sender has seen, both sent and received ones. */
 export function ChallengeHistoryTab({ componentId }: TabProps) {
   const dispatch = useAppDispatch();
   const openWith = (open: typeof openBattleMatchup) => (challenge: Challenge) =>

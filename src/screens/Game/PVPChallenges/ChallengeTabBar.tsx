@@ -16,5 +16,4 @@ export function ChallengeTabBar(props: TabBarComponentProps) {
   return <CountedTabBar {...props} counts={counts} color={colors.darkGreen} style={styles.bar} />;
 }
 
-// Aligns the tabs with the cards below.
 const styles = StyleSheet.create({ bar: { marginHorizontal: 0 } });

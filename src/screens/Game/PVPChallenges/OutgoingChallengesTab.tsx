@@ -6,7 +6,6 @@ import { withdrawChallenge } from '../challenges/actions';
 import { ChallengeList } from '../challenges/ChallengeList';
 import { outgoingChallenges, reloadChallenges } from './slice';
 
-/** Challenges by the user that no one has accepted yet. */
 export function OutgoingChallengesTab() {
   const dispatch = useAppDispatch();
   const withdraw = (challenge: Challenge) =>

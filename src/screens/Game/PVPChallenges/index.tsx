@@ -15,7 +15,6 @@ import { OutgoingChallengesTab } from './OutgoingChallengesTab';
 /** `componentId` is that of this screen. Matches open on its stack, and return to it. */
 export type TabProps = Pick<ShownScreenProps<'nuvra.game.screens.PVPChallenges'>, 'componentId'>;
 
-/** The user's challenges: matches to watch, and tabs with incoming, outgoing and played ones. */
 function PVPChallenges({ componentId, initialTab }: ShownScreenProps<'nuvra.game.screens.PVPChallenges'>) {
   return (
     <View style={styles.page}>

@@ -93,7 +93,6 @@ export const challengeHistory = challengeList('challengeHistory', actions.SET_CH
   seen: true,
 });
 
-/** Reloads all lists of challenges except the history. */
 export const reloadOpenChallenges = (): Thunk => (dispatch) => {
   for (const list of [activeChallenges, incomingChallenges, outgoingChallenges]) dispatch(list.renew());
 };

@@ -13,7 +13,6 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The signed-in user's rank and results. Opens the leaderboard. */
 export function PVPLeaderboardSummary({ componentId, period, style }: Props) {
   const avatar = useAppSelector(({ auth }) => auth.user?.avatar);
   return (

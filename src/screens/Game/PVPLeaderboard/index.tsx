@@ -4,7 +4,6 @@ import { LeaderboardTab } from '../leaderboards/LeaderboardTab';
 import { ResetBar } from '../leaderboards/ResetBar';
 import { pvpLeaderboards } from './slice';
 
-/** The weekly and monthly leaderboards for matches between users. */
 export default function PVPLeaderboard() {
   return (
     <TabbedView

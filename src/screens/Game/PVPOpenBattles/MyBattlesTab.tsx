@@ -6,7 +6,6 @@ import { withdrawChallenge } from '../challenges/actions';
 import { ChallengeList } from '../challenges/ChallengeList';
 import { myBattles, reloadBattles } from './slice';
 
-/** Open battles by the user that no one has joined yet. */
 export function MyBattlesTab() {
   const dispatch = useAppDispatch();
   const withdraw = (challenge: Challenge) =>

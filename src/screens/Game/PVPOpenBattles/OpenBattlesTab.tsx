@@ -5,10 +5,7 @@ import { ChallengeList } from '../challenges/ChallengeList';
 import { playChallenge } from '../challenges/playChallenge';
 import { openBattles, reloadBattles } from './slice';
 
-/**
- * Open battles by other users. To join one, the user chooses a roster and bans maps, and the match is played
- * immediately. `componentId` is that of the whole screen.
- */
+/** `componentId` is that of the whole screen. */
 export function OpenBattlesTab({ componentId }: { componentId: string }) {
   const dispatch = useAppDispatch();
 

@@ -16,7 +16,6 @@ interface Props {
   didWin: boolean;
 }
 
-/** The user's progress against a stage's opponent, with a circle for each win that is needed. */
 export function CircuitProgress({ stageData, didWin }: Props) {
   const { won = 0 } = seriesOf(stageData);
   const { bestOf, legacyWinsTotal, teamLogo, teamName } = stageData;
@@ -104,7 +103,6 @@ const bannerAnimation = {
   }),
 } as const;
 
-/** Hides the logo and the circles while the "DEFEATED!" banner is shown. */
 const hiddenDuringBanner = {
   ...bannerTiming,
   animationName: css.keyframes({

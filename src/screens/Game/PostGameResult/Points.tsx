@@ -4,7 +4,6 @@ import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** The leaderboard points that the user has won or lost in the match. */
 export function Points({ points = 0 }: { points?: number }) {
   const backgroundColor = points > 0 ? colors.darkGreen : points < 0 ? colors.darkPink : undefined;
   return (

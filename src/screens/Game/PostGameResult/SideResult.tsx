@@ -12,14 +12,12 @@ import { UserRosterStatsFooter } from '../match/UserRosterStatsFooter';
 interface Props {
   side: GameSide;
   color: string;
-  /** Whether this side was more likely to win than the other. */
   isFavored: boolean;
   stageData?: StageData;
   cardTemplates?: readonly CardTemplate[];
   cardsHealth?: CardsHealth;
 }
 
-/** One side after the match: its cards and their health, the roster's bonuses, and the chance to win that it had. */
 export function SideResult({ isFavored, ...roster }: Props) {
   const { side, color } = roster;
   const chanceColor = isFavored ? colors.darkGreen : colors.darkPink;

@@ -18,7 +18,6 @@ import { Points } from './Points';
 import { SideResult } from './SideResult';
 import { isSeriesOpen } from './series';
 
-/** The result of a match: who has won, and what that means for the circuit and the leaderboard. */
 export default function PostGameResult({
   componentId,
   health,

@@ -18,7 +18,6 @@ import { fontWeightBlack } from '@/theme/fonts';
 import { space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
-/** Celebrates a new rank. A tap anywhere closes it. */
 export default function RankUpAlert({
   circuit: { badge, stage },
   componentId,

@@ -11,7 +11,7 @@ const TIME_LIMIT = 20;
 const LAST_SECONDS = 5;
 const SIZE = 64;
 
-/** The seconds left to ban maps. They pause while another screen, a dialog or a sheet covers this one. */
+/** Pauses while another screen, a dialog or a sheet covers this one. */
 export function Countdown({ onEnd }: { onEnd: () => void }) {
   const [seconds, setSeconds] = useState(TIME_LIMIT);
   const isCovered = useIsCovered();

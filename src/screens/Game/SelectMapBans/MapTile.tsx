@@ -10,7 +10,6 @@ import { PrintedText } from '@/theme/Text';
 
 interface Props {
   map: GameMap;
-  /** Who has banned the map, if anyone: the user or the opponent. */
   ban?: 'own' | 'other';
   disabled: boolean;
   onPress: () => void;

@@ -2,7 +2,6 @@ import type { GameMap } from '@/data/records';
 
 export const BAN_COUNT = 2;
 
-/** Adds random maps to the user's bans until there are enough, or no maps are left. */
 export function addRandomBans(maps: readonly Pick<GameMap, 'id'>[], bans: readonly number[]): number[] {
   const free = maps.map(({ id }) => id).filter((id) => !bans.includes(id));
   const allBans = [...bans];

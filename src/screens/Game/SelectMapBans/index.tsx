@@ -5,7 +5,6 @@ import { useIsShown } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { MapBans } from './MapBans';
 
-/** The user bans two maps, for a match that starts right away or for a challenge to others. */
 export default function SelectMapBans(props: ShownScreenProps<'nuvra.screens.game.SelectMapBans'>) {
   const dispatch = useAppDispatch();
   const isShown = useIsShown();

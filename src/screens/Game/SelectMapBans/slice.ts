@@ -8,8 +8,7 @@ interface SelectMapBansState extends ScreenSlice {
   /** Whether the last attempt to start a match has failed, or its outcome is unknown. */
   hasFailed: boolean;
   /**
-   * Ids of matches that are already assigned to an order. They are ruled out when looking for the match of an order
-   * whose response was lost.
+   * Ids of matches whose result the app already has. When it looks for a match whose response was lost, it skips these.
    */
   played: readonly number[];
 }

@@ -16,7 +16,6 @@ import { progressOf } from '../circuits/stages';
 
 interface Props {
   stage: CircuitStage;
-  /** The previous stage, which must be completed first. */
   previous: CircuitStage | undefined;
   onPress: () => void;
 }
@@ -91,7 +90,6 @@ export function StageRow({ stage, previous, onPress }: Props) {
   );
 }
 
-/** Icon in a stage's progress circle: a gift or a lock. */
 const CircleIcon = ({ icon, isPulsing = false }: { icon: number; isPulsing?: boolean }) => (
   <Animated.View style={[styles.iconDisc, isPulsing && [styles.pulsingDisc, PULSE]]}>
     <PlatformImage
@@ -134,7 +132,6 @@ const styles = StyleSheet.create({
   lockedCount: { color: colors.inactive },
   available: { ...texts.label, lineHeight: 11, color: colors.darkGreen, textAlign: 'right' },
   circle: { width: 36, height: 36 },
-  // Connects the circle with the one above.
   line: {
     position: 'absolute',
     bottom: 36,

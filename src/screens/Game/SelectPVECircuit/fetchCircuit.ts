@@ -3,7 +3,7 @@ import type { Circuit } from '@/data/records';
 import { apiRequest } from '@/network/apiRequest';
 import type { AppAction } from '@/network/types';
 
-/** Refetches a circuit and updates the cached one. `callback` gets undefined if the circuit can't be loaded. */
+/** `callback` gets undefined if the circuit can't be loaded. */
 export function fetchCircuit(circuitId: number, callback?: (circuit?: Circuit) => void): AppAction {
   const fail = () => {
     callback?.();

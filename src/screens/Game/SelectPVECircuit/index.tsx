@@ -18,7 +18,6 @@ import { PVELeaderboardSummary } from '../PVELeaderboard/PVELeaderboardSummary';
 import { fetchUserCircuitLeaderboard } from '../PVELeaderboard/slice';
 import { StageRow } from './StageRow';
 
-/** A circuit's stages, and the user's rank on its leaderboard. */
 export default function SelectPVECircuit({
   componentId,
   circuitSource,

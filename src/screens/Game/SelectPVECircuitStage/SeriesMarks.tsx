@@ -24,7 +24,6 @@ const LOOKS: Record<Mark, Look> = {
   open: { iconColor: white, ringColor: lightestPurple, backgroundColor: transparent },
 };
 
-/** The matches of a series, as rings that are connected by lines. */
 export function SeriesMarks({ marks }: { marks: readonly Mark[] }) {
   const count = (wanted: Mark) => marks.filter((mark) => mark === wanted).length;
   return (

@@ -18,7 +18,6 @@ interface Props {
   stage: CircuitStage;
 }
 
-/** A stage's objective, the user's progress and the reward. */
 export function StageBox({ circuitId, stage }: Props) {
   const dispatch = useAppDispatch();
   const isClaiming = useAppSelector(({ screens }) => screens.game.SelectPVECircuitStage.loading > 0);

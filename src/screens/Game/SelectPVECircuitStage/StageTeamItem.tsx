@@ -25,7 +25,7 @@ interface Props {
   goToSelectRoster: (roster: PveRoster, team: Team) => void;
 }
 
-/** A team to beat, with the results against it so far. Beaten teams can be played again. */
+/** Beaten teams can be played again. */
 export function StageTeamItem({ opponent, isStageComplete, goToSelectRoster }: Props) {
   const { roster } = opponent;
   const { data: team } = useTeam({ categoryId: useCategoryId(), teamId: roster?.teamId });

@@ -17,7 +17,6 @@ import { GAP, StageTeamItem } from './StageTeamItem';
 
 type Props = ShownScreenProps<'nuvra.screens.game.SelectPVECircuitStage'>;
 
-/** A stage of a circuit: its objective, its reward and the teams to beat. */
 export default function SelectPVECircuitStage({ componentId, circuit: opened, stage: { id } }: Props) {
   const { data: circuit = opened } = usePveCircuit(opened.id);
   const stage = circuit.stages.find((one) => one.id === id);

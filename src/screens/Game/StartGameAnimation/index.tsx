@@ -5,7 +5,6 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { openGameResult, watchGame } from '@/routes/matches';
 import { useMatchBack } from '../match/useMatchBack';
 
-/** The video that plays before a match. */
 export default function StartGameAnimation({
   componentId,
   ...match

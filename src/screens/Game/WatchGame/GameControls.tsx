@@ -21,7 +21,6 @@ interface Props {
 
 const SPEEDS: ReplaySpeed[] = [1, 2, 4];
 
-/** The map's name, and buttons for the speed of the replay. */
 export function GameControls({ mapId, speed, onChange }: Props) {
   const { data: map } = useMap({ categoryId: useCategoryId(), mapId });
   const isPaused = speed === 0;

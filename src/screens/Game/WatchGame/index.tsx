@@ -22,7 +22,6 @@ const MAX_LOADING_TIME = 20 * SECOND;
 /** Milliseconds before the result opens, so that the pressed button can show its new label. */
 const ENDING_DELAY = 100;
 
-/** The replay of a match, and both rosters with the cards' health. */
 export default function WatchGame({
   componentId,
   ...match

@@ -9,11 +9,10 @@ import { corner, space } from '@/theme/scale';
 
 interface Props {
   ids: readonly number[];
-  /** Aligns the maps to the right, and puts their marks on the left edge. */
   isRight?: boolean;
 }
 
-/** The maps that a user has banned. Those that haven't loaded are left out. */
+/** Maps that haven't loaded are left out. */
 export function BannedMaps({ ids, isRight = false }: Props) {
   const { data: maps = [] } = useMaps(useCategoryId());
   const banned = ids.flatMap((id) => maps.filter((map) => map.id === id));

@@ -16,7 +16,6 @@ interface Props {
   actions: readonly ChallengeAction[];
 }
 
-/** A challenge with both its sides and, if it has been played, the result. */
 export function ChallengeCard({ challenge, actions }: Props) {
   const userId = useAppSelector(({ auth }) => auth.user?.id);
   const [top, bottom] = sidesOf(challenge, userId);

@@ -10,7 +10,6 @@ import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { useTimeAgo } from '@/translations/useTimeAgo';
 
-/** A button on a challenge. */
 export interface ChallengeAction
   extends Pick<ComponentProps<typeof PillButton>, 'label' | 'translationKey' | 'look'> {
   onPress: (challenge: Challenge) => void;
@@ -21,7 +20,6 @@ interface Props {
   actions: readonly ChallengeAction[];
 }
 
-/** The time since a challenge was sent, the buttons for it, and the sender's message. */
 export function ChallengeFooter({ challenge, actions }: Props) {
   const actingOn = useAppSelector(({ screens }) => screens.game.PVPChallenges.actingOn);
   const [pressed, setPressed] = useState<string>();

@@ -13,7 +13,7 @@ import { ChallengeCard } from './ChallengeCard';
 import type { ChallengeAction } from './ChallengeFooter';
 
 interface Props {
-  /** This component doesn't load the list: `onScreenVisibility` does, whenever the screen is shown. */
+  /** Must be loaded in the screen's `onScreenVisibility`. */
   list: SliceList<Challenge>;
   actions: readonly ChallengeAction[];
   /** Reloads all lists of the screen. */

@@ -14,7 +14,6 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import type { ChallengeSide } from './sides';
 
-/** One side of a challenge: the user and their roster. */
 export function ChallengeSideRow({ side: { user, roster } }: { side: ChallengeSide }) {
   const ownId = useAppSelector(({ auth }) => auth.user?.id);
   const fontScale = useFontScale();
@@ -55,7 +54,6 @@ export function ChallengeSideRow({ side: { user, roster } }: { side: ChallengeSi
   );
 }
 
-/** The other side of an open battle that no one has joined yet. */
 const EmptySide = () => (
   <View style={styles.row}>
     <View style={styles.emptyAvatar} />
@@ -90,7 +88,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.darkestPurple,
   },
   rankBadge: { width: 15, height: 15 },
-  // On small phones, or with a large font, the level may wrap below the names.
   words: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.m },
   names: { flexGrow: 1, flexShrink: 1 },
   name: { ...texts.name, textAlign: 'left' },

@@ -86,7 +86,7 @@ interface SeenOptions {
   onDone: () => AppAction;
 }
 
-/** Marks a challenge as seen. Call when the user who sent it opens its match. */
+/** Call when the user who sent the challenge opens its match. */
 export const setChallengeSeen = ({ challenge, refresh, onDone }: SeenOptions): AppAction =>
   actingOn(challenge).request({
     method: 'POST',
@@ -96,7 +96,6 @@ export const setChallengeSeen = ({ challenge, refresh, onDone }: SeenOptions): A
     refresh,
   });
 
-/** Loads the match of a challenge. If it has none, or the service refuses, refetches the challenges. */
 export function fetchGame(challenge: Challenge, onSuccess: (game: GameBreakdown) => AppAction): AppAction {
   if (!challenge.gameId) return reloadChallenges();
   return actingOn(challenge).request<{ game: GameBreakdown }>({

@@ -56,7 +56,6 @@ const isChallengeFrom = (
   (user1BannedMapIds === undefined || sortedText(invitation.bannedMapIds) === sortedText(user1BannedMapIds));
 
 interface Options {
-  /** The screen that the state belongs to. */
   key: 'ConfirmSendChallenge' | 'ConfirmOpenBattle';
   /** Whether the invitation is for one user, or for everyone. */
   challengeType: 'private' | 'public';

@@ -6,7 +6,6 @@ import { acceptChallenge } from './acceptChallenge';
 
 interface Options {
   challenge: Challenge;
-  /** The user's roster for the match. */
   rosterId: number;
   /** Component id of the screen on top of which the user bans maps. */
   above: string;
@@ -14,7 +13,6 @@ interface Options {
   listId: string;
 }
 
-/** Lets the user ban maps, then accepts the challenge and opens its match. */
 export const playChallenge =
   ({ challenge, rosterId, above, listId }: Options): Thunk =>
   (dispatch) =>

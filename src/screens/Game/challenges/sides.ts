@@ -1,6 +1,5 @@
 import type { Challenge } from '@/data/records';
 
-/** A user in a challenge, with their roster and the maps that they have banned. */
 export interface ChallengeSide {
   /** Absent, like the roster, until another user joins an open battle. */
   user?: Challenge['user2'];

@@ -15,9 +15,7 @@ import { Text } from '@/theme/Text';
 interface Props {
   componentId: string;
   title?: string;
-  /** Image behind the header and the top of the content. */
   background?: RemoteImageSource | null;
-  /** Shown at the right end. */
   children?: ReactNode;
 }
 

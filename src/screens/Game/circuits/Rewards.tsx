@@ -15,7 +15,6 @@ interface CoinsProps {
   craftingcoins?: number;
 }
 
-/** The coins in a reward. Kinds with an amount of 0 are left out. */
 export const Coins = ({ coins = 0, silvercoins = 0, craftingcoins = 0 }: CoinsProps) =>
   Object.entries({ deruduvi: coins, silvercoins, craftingcoins }).map(
     ([costType, price]) =>
@@ -31,7 +30,6 @@ export const Coins = ({ coins = 0, silvercoins = 0, craftingcoins = 0 }: CoinsPr
       ),
   );
 
-/** Adds a badge with the quantity, such as "x2". */
 export const Quantity = ({ quantity, children }: { quantity: number; children: ReactNode }) => (
   <View>
     {children}

@@ -9,7 +9,6 @@ import { Coins, Packs } from './Rewards';
 interface Props {
   stage: CircuitStage | undefined;
   style?: StyleProp<ViewStyle>;
-  /** Shown before the rewards. If there are many, they wrap onto the next line. */
   children?: ReactNode;
 }
 

@@ -1,7 +1,6 @@
 import { percentageOf } from '@/data/format/percentageOf';
 import type { Circuit, CircuitStage, PveRoster, StageRoster, StageRosterProgress } from '@/data/records';
 
-/** An opponent in a stage, and the user's results against it. */
 export interface Opponent {
   /** How many wins it takes to beat this opponent. */
   stageRoster: StageRoster;
@@ -14,7 +13,6 @@ export interface Opponent {
 const isBeaten = (opponent: Opponent) =>
   opponent.progress !== undefined && seriesOf(opponent, false).isBeaten;
 
-/** How many of a stage's opponents are beaten. */
 export function progressOf(stage: CircuitStage) {
   const { rosters, completed } = stage;
   const beaten = completed ? rosters.length : opponentsOf(stage).filter(isBeaten).length;
@@ -35,7 +33,6 @@ export function opponentsOf(stage: CircuitStage, rosters: readonly PveRoster[] =
 
 export const nextStageOf = ({ stages }: Circuit) => stages.find(({ completed }) => !completed);
 
-/** The weakest opponent that isn't beaten yet. */
 export const nextOpponentOf = (stage: CircuitStage, rosters: readonly PveRoster[]) =>
   opponentsOf(stage, rosters).find((opponent) => !isBeaten(opponent));
 

@@ -15,7 +15,6 @@ import { Text } from '@/theme/Text';
 import { columns } from './columns';
 import { figuresOf } from './figures';
 
-/** A user's row on a leaderboard. Opens their profile. */
 export function GameLeaderboardRow({ entry }: { entry: GameLeaderboardEntry }) {
   const { user } = entry;
   const { rank, games, won, lost, score } = figuresOf(entry);
@@ -90,7 +89,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   medalRank: { color: colors.white, fontSize: 15 },
-  // Overlaps the avatar's edge.
   badge: {
     position: 'absolute',
     right: 0,

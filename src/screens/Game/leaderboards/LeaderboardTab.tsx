@@ -16,11 +16,9 @@ import { useOwnRow } from './useOwnRow';
 interface Props {
   boards: Leaderboards;
   name: BoardName;
-  /** Shown above the leaderboard, such as the time until it is reset. */
   children: ReactNode;
 }
 
-/** A leaderboard, with the signed-in user's own row below it. */
 export function LeaderboardTab({ boards, name, children }: Props) {
   const entries = useSliceList(boards.listOf(name));
   const { own, reloadOwn } = useOwnRow(boards, name);

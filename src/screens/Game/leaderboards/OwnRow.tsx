@@ -10,7 +10,6 @@ import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { figuresOf } from './figures';
 
-/** The signed-in user's rank and results, below the leaderboard. */
 export function OwnRow({ own }: { own: GameLeaderboardEntry | null | undefined }) {
   const avatar = useAppSelector(({ auth }) => auth.user?.avatar);
   const { rank, games, won, lost, score } = figuresOf(own);

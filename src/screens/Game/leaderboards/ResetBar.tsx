@@ -11,7 +11,6 @@ interface Props {
   period: Period;
 }
 
-/** Shows when the leaderboard is reset. */
 export function ResetBar({ boards, period }: Props) {
   const resetTime = useAppSelector(boards.readResetTime(period));
   return (

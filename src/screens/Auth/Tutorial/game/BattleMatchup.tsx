@@ -20,7 +20,6 @@ import { EmphasizedText } from './parts/EmphasizedText';
 import { RosterSummaryCard } from './parts/RosterSummaryCard';
 import { NUVRA_SIDE, USER_SIDE } from './rosters';
 
-/** Shows the two rosters before the tutorial's match. */
 export default function BattleMatchup({
   componentId,
   username,

@@ -27,7 +27,6 @@ const GO_FORTH = {
 const REWARD = { key: 'label_Reward', text: 'REWARD' };
 const FREE_PACKS = { key: 'label_FreePacks', text: 'Free Packs' };
 
-/** The last step of the tutorial: the user has won the match. */
 export default function MatchResults({
   componentId,
   emailVerified = false,
@@ -68,7 +67,6 @@ export default function MatchResults({
 
 const styles = StyleSheet.create({
   particles: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
-  // Spread the free height above the outcome and around the reward.
   outcome: { marginTop: 'auto' },
   texts: { gap: space.m, marginTop: space.l },
   reward: { marginVertical: 'auto' },

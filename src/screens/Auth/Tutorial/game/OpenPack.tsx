@@ -24,7 +24,6 @@ const WHAT_COMES = { text: 'We’re going to walk you through setting up your fi
 const FIRST_CARDS = { text: 'But first, we need some cards' };
 const FIRST_PACK = { text: 'Cards are found in packs. Here’s your first one!\nLet’s open it.' };
 
-/** The first step of the tutorial: the user opens a free pack. */
 export default function OpenPack({
   componentId,
   username,

@@ -29,10 +29,6 @@ const BOOM = { key: 'onboardingLabel_Boom', text: 'Boom!' };
 const FULL = { key: 'onboardingLabel_FullRoster', text: 'There we go, a full roster' };
 const PLAY = { key: 'onboardingLabel_LetsGoPlay', text: 'Let’s go play a match!' };
 
-/**
- * A step of the tutorial: shows the five roles of a roster. The first press on CONTINUE fills them with cards, the
- * second one opens the next step.
- */
 export default function Roster({
   componentId,
   username,

@@ -21,7 +21,6 @@ const SENTENCES = [
   { key: 'onboardingLabel_LetsLookAtZarn', text: 'Let’s take a look at Nuvra Zarn.' },
 ];
 
-/** A step of the tutorial: shows the cards from the pack, and explains what they are for. */
 export default function Summary({
   componentId,
   username,

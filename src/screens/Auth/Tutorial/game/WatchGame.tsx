@@ -27,7 +27,6 @@ const REPLAY_FAILED = {
   text: 'We can’t show the replay right now. Hit CONTINUE to see how the match ended.',
 };
 
-/** A step of the tutorial: plays the replay of the user's first match, which can be skipped at any time. */
 export default function WatchGame({
   componentId,
   username,

@@ -36,7 +36,6 @@ export interface TutorialRosterCard {
   card: ImageRequireSource;
 }
 
-/** The images and the video of one version of the tutorial. */
 interface GameAssets {
   pack: ImageRequireSource;
   video: TutorialScript['video'];
@@ -112,10 +111,6 @@ const ASSETS_2021: GameAssets = {
   }),
 };
 
-/**
- * Returns the images and the video of the tutorial's version that the service's settings select. Until the settings
- * have loaded, that is the version from 2020.
- */
 export const useGameAssets = (): GameAssets =>
   useAppSelector(({ app }) => app.settings.onboarding?.switchOnboarding2021 === true)
     ? ASSETS_2021

@@ -1,4 +1,3 @@
-/** The user's side in the tutorial's match, with the same figures for every user. */
 export const USER_SIDE = {
   name: 'Onboarding',
   rating: 51,

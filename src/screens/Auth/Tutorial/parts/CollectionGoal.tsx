@@ -13,7 +13,6 @@ import { ProgressBlock } from './ProgressBlock';
 import { ScriptText } from './ScriptText';
 import { tutorialTextStyles } from './tutorialTextStyles';
 
-/** Covers the page and explains the goal of the tutorial: a complete collection. */
 export function CollectionGoal({ script, onPress }: { script: TutorialScript; onPress: () => void }) {
   const { top, bottom } = useSafeAreaInsets();
   return (

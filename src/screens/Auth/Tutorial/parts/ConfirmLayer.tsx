@@ -14,7 +14,6 @@ interface Props extends TutorialQuestion {
 
 const SUCCESS_DURATION = 2000;
 
-/** Covers the screen with a question that can only be confirmed, and then plays a success animation. */
 export function ConfirmLayer({ title, message, button, onConfirm, onDone }: Props) {
   const [isConfirmed, setIsConfirmed] = useState(false);
   const finish = useEffectEvent(onDone);

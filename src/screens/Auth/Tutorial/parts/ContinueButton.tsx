@@ -12,10 +12,7 @@ interface Props {
   onContinue: () => void;
 }
 
-/**
- * The button that leads to the next step. It can't be pressed before it is visible: a repeated tap would skip the page
- * before the user has read it.
- */
+/** The button can't be pressed before it is visible: a repeated tap would skip the page before the user has read it. */
 export function ContinueButton({ delay = 0, onContinue, ...button }: Props) {
   const [isVisible, setIsVisible] = useState(delay === 0);
   useTimeout(!isVisible, () => setIsVisible(true), delay);

@@ -15,7 +15,6 @@ interface Props {
   newCard: TutorialText;
 }
 
-/** A card in the deck, with its name and, if it is new, a label that says so. */
 export function DeckCard({ card: { image, title, isNew }, isRevealed, newCard }: Props) {
   const { width } = useWindowDimensions();
   return (
@@ -48,7 +47,6 @@ const titleAnimation = {
   animationDuration: 1000,
 } as const;
 
-/** Stays for a moment, then moves up and fades out. */
 const newLabelAnimation = {
   animationName: {
     '0%': { opacity: 0, transform: [{ translateY: 0 }] },

@@ -7,7 +7,6 @@ import { ScriptText } from './ScriptText';
 interface Props {
   kind: TutorialText;
   name: TutorialText;
-  /** An image or animation of the reward. */
   children: ReactNode;
 }
 

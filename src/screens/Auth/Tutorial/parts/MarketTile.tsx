@@ -10,7 +10,6 @@ import { TapHand } from './TapHand';
 
 interface Props {
   card: ImageRequireSource;
-  /** Shown as the price of the free card. */
   free: TutorialText;
   /** Only for the free card. The others are dimmed and can't be bought. */
   onPress?: () => void;

@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
 
-/** Keeps a button visible below the scrolling content, which fades out above it. */
 export function PageFooter({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return (

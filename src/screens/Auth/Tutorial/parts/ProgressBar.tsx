@@ -11,7 +11,6 @@ interface Props {
   unit: string;
 }
 
-/** Shows how much of the collection is complete. */
 export const ProgressBar = ({ progress, unit }: Props) => (
   <View style={styles.bar}>
     <View style={[styles.done, { width: `${progress * 100}%` }]}>

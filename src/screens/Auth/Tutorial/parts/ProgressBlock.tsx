@@ -4,7 +4,6 @@ import type { TutorialScript } from '../script';
 import { ProgressBar } from './ProgressBar';
 import { ScriptText } from './ScriptText';
 
-/** Shows how much of the collection is complete after the first pack. */
 export const ProgressBlock = ({ script }: { script: TutorialScript }) => (
   <View style={styles.block}>
     <ScriptText text={script.texts.progress} style={styles.title} />

@@ -9,7 +9,6 @@ interface Props {
   allowFontScaling?: boolean;
 }
 
-/** One of the tutorial's texts. Wraps if it is too long for one line. */
 export const ScriptText = ({ text: { key, text }, ...rest }: Props) => (
   <TranslatedText translationKey={key} multiline {...rest}>
     {text}

@@ -16,8 +16,8 @@ interface Props {
 }
 
 /**
- * Explains how to use the deck of cards. A tap anywhere closes the hint, except for repeated taps from opening the
- * pack. A swipe closes it too: users try out right away what the hint says.
+ * A tap anywhere closes the hint, except for repeated taps from opening the pack. A swipe closes it too: users try out
+ * right away what the hint says.
  */
 export function SwipeHint({ text, onClose }: Props) {
   const { width } = useWindowDimensions();

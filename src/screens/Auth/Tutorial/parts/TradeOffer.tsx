@@ -12,7 +12,6 @@ import { TapHand } from './TapHand';
 
 const PARTNER = 'moonpilot';
 
-/** A trade offer from another user: their card for the user's spare one. */
 export function TradeOffer({ script, onPress }: { script: TutorialScript; onPress: () => void }) {
   const { tradedCard, spareCard, texts: labels } = script;
   const { width } = useWindowDimensions();

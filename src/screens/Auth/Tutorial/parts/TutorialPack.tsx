@@ -18,7 +18,6 @@ interface Props {
 
 const RATIO = 1.637;
 
-/** A pack for the user to open, with a hand that shows where to tap. */
 export function TutorialPack({ image, hasArrow = false, onPress }: Props) {
   const { width } = useWindowDimensions();
   const packWidth = width * 0.7;

@@ -25,7 +25,6 @@ interface Props {
   fireworks?: ReactNode;
 }
 
-/** The layout of a tutorial's step. The content scrolls if the screen is too small. */
 export function TutorialPage({ children, isFromTop = false, footer, layer, fireworks }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const insets = { paddingTop: top + space.page, paddingBottom: footer ? space.l : bottom + space.page };

@@ -13,7 +13,6 @@ import reward from '@assets/images/onboarding/streamers-2020/purplex2.png';
 import video from '@assets/images/packs/nuvra/2019/onboarding-streamers.mp4';
 import type { TutorialScript } from '../script';
 
-/** The images and texts of the "Streamers" tutorial, in which the user collects nine cards. */
 const script: TutorialScript = {
   flow: 'streamers',
   pack,

@@ -13,7 +13,6 @@ import card6 from '@assets/images/onboarding/tierone-2020/sundayraid.png';
 import video from '@assets/images/packs/nuvra/2020/onboarding-tierone.mp4';
 import type { TutorialScript } from '../script';
 
-/** The images and texts of the "Tier One" tutorial, in which the user collects eleven cards. */
 const script: TutorialScript = {
   flow: 'tierOne',
   pack,

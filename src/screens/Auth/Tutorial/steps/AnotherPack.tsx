@@ -9,7 +9,6 @@ import { tutorialTextStyles } from '../parts/tutorialTextStyles';
 import type { TutorialScript } from '../script';
 import { useLogStep } from '../useLogStep';
 
-/** Explains the goal of the tutorial, then lets the user open the second pack. */
 export default function AnotherPack({
   componentId,
   script,

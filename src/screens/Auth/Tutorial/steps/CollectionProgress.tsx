@@ -10,7 +10,6 @@ import { TutorialPage } from '../parts/TutorialPage';
 import { tutorialTextStyles } from '../parts/tutorialTextStyles';
 import type { TutorialScript } from '../script';
 
-/** A step of the tutorial: shows that only one card is missing from the collection. */
 export default function CollectionProgress({
   componentId,
   script: { flow, progress, texts },

@@ -22,7 +22,6 @@ const MY_LISTINGS = { key: 'label_myListings', text: 'MY LISTINGS' };
 /** Delay before each card appears, in milliseconds. The free card, which is the second one, comes first. */
 const DELAYS = [600, 500, 700, 800, 900, 1000];
 
-/** A step of the tutorial: a simple market, where the user gets the last missing card for free. */
 export default function Marketplace({
   componentId,
   script,

@@ -26,7 +26,6 @@ function useNameFontSize(name = '') {
   return Math.min(fontSize, (width - 2 * space.page) / (0.74 * scale * Math.max(1, name.length)));
 }
 
-/** The first step of the tutorial: the user opens a free pack. */
 export default function OpenPack({
   componentId,
   username,

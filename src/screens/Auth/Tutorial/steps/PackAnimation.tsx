@@ -11,7 +11,7 @@ import type { TutorialScript } from '../script';
 /** How long the video may take, in milliseconds. It lasts three seconds, but may get stuck. */
 const VIDEO_TIMEOUT = 5000;
 
-/** Plays the video of a pack that opens. However the video ends, the cards show next, and only once. */
+/** However the video ends, the cards show next, and only once. */
 export default function PackAnimation({
   componentId,
   cards,

@@ -16,7 +16,6 @@ import type { TutorialScript } from '../script';
 /** How long the last card has to fly out before the screen closes, in milliseconds. */
 const EXIT_DURATION = 350;
 
-/** A step of the tutorial: shows the cards from the pack, one by one. */
 export default function PackContent({
   componentId,
   cards,

@@ -18,7 +18,6 @@ import { tutorialTextStyles } from '../parts/tutorialTextStyles';
 import type { TutorialScript } from '../script';
 import { useLogStep } from '../useLogStep';
 
-/** The last step of the tutorial: shows what the user has earned. */
 export default function Success({
   componentId,
   script: { reward, texts },

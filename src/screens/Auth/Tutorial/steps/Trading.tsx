@@ -11,7 +11,6 @@ import { tutorialTextStyles } from '../parts/tutorialTextStyles';
 import type { TutorialScript } from '../script';
 import { useLogStep } from '../useLogStep';
 
-/** A step of the tutorial: shows the user's spare card, and that another user wants to trade for it. */
 export default function Trading({
   componentId,
   script: { flow, spareCard, texts },

@@ -19,7 +19,6 @@ const QUESTION = {
   button: { key: 'accept', text: 'ACCEPT' },
 };
 
-/** A step of the tutorial: looks like the list of trades, with one offer that the user accepts. */
 export default function TradingAccept({
   componentId,
   script,

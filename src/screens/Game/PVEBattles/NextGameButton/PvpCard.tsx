@@ -10,7 +10,6 @@ import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** Suggests matches against other users. Shown if there is no circuit match left to play. */
 export function PvpCard() {
   const goToPVPChallenges = () => {
     // If PVE Battles was opened from the Home tab, it is a modal and covers the tabs.

@@ -8,7 +8,6 @@ import { PvpCard } from './PvpCard';
 import { RostersTile } from './RostersTile';
 import { useNextMatch } from './useNextMatch';
 
-/** A shortcut to the next circuit match. If there is none, a card suggests matches against other users. */
 export function NextGameButton() {
   const { width } = useWindowDimensions();
   const { match, isLoading, failure, retry } = useNextMatch();

@@ -13,7 +13,6 @@ const POSITIONS = [
   { x: 0, y: 0, angle: 0 },
 ];
 
-/** Deals cards one by one into a fan, like a hand of cards. */
 export function CardFan({ cards }: { cards: readonly { image: ImageRequireSource }[] }) {
   const { width } = useWindowDimensions();
   const scale = width / 390;

@@ -6,7 +6,7 @@ import { t } from '@/translations/t';
 import { tutorialTextStyles } from '../../parts/tutorialTextStyles';
 import type { TutorialText } from '../../script';
 
-/** Highlights one word of a text. Translations without that word have no highlight. */
+/** Translations without the word have no highlight. */
 export function EmphasizedText({ text: { key, text }, word }: { text: TutorialText; word: string }) {
   const [before, ...after] = (key ? t(key, text) : text).split(word);
   return (

@@ -17,7 +17,6 @@ interface Props {
   health: CardsHealth;
 }
 
-/** One of the two rosters in the match, with the health of its cards. */
 export function MatchSide({ userId, rating, color, cards, health }: Props) {
   const { width } = useWindowDimensions();
   const cardWidth = Math.floor((width - 185) / 5);

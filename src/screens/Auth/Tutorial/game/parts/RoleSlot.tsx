@@ -15,7 +15,6 @@ interface Props {
   delay: number;
 }
 
-/** A slot in the roster. Shows its role until it is filled with a card. */
 export function RoleSlot({ slot: { role, card }, isFilled, delay }: Props) {
   const { width } = useWindowDimensions();
   return (

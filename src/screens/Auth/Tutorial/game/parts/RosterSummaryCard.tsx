@@ -19,7 +19,6 @@ const NARROW_SCREEN = 360;
 
 const moodOf = (value: number) => (value > 0 ? 'good' : value < 0 ? 'bad' : 'neutral');
 
-/** A roster in the tutorial. Looks like the rosters in real matches. */
 export function RosterSummaryCard({ name, rating, cards, stats }: Props) {
   const { width } = useWindowDimensions();
   const card = { width: Math.floor((width - 150) / 5), aspectRatio: 0.673 };
