@@ -7,12 +7,10 @@ interface Props {
   /** Ids of the user's copies. Without any, the item is shown as missing. */
   ownedIds: readonly number[] | undefined;
   width: number;
-  /** Whether a copy is selected for a trade. */
   selected?: boolean;
   onPress: (pressed: PressedTemplate) => void;
 }
 
-/** The tile of a card or sticker, owned or missing. */
 export function TemplateTile({ template, ownedIds = [], width, selected, onPress }: Props) {
   const isCard = isCardTemplate(template);
   const isGhost = ownedIds.length === 0;

@@ -2,10 +2,8 @@ import { useMappingHelper } from '@shopify/flash-list';
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-/** Tiles per row, everywhere in the Library. */
 export const COLUMNS = 3;
 
-/** Splits items into rows, for a list that renders a `TileRow` for each. */
 export function splitIntoRows<Item>(items: readonly Item[]): Item[][] {
   const rows: Item[][] = [];
   for (let start = 0; start < items.length; start += COLUMNS) rows.push(items.slice(start, start + COLUMNS));
@@ -14,11 +12,9 @@ export function splitIntoRows<Item>(items: readonly Item[]): Item[][] {
 
 interface Props<Item> {
   items: readonly Item[];
-  /** Renders an item's tile with the given width, in points. */
   children: (item: Item, width: number) => ReactNode;
 }
 
-/** A row of tiles. A full row is spread evenly across the screen. */
 export function TileRow<Item>({ items, children }: Props<Item>) {
   const { width: screenWidth } = useWindowDimensions();
   const width = Math.floor(screenWidth / COLUMNS - 8);

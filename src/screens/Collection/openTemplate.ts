@@ -7,7 +7,6 @@ export interface PressedTemplate {
   ownedIds: readonly number[];
 }
 
-/** Opens what a pressed tile leads to: ways to get a missing item, the user's only copy, or a list of all copies. */
 export function openTemplate(componentId: string, { type, template, ownedIds }: PressedTemplate): void {
   const templateId = template.id;
   const [id, ...others] = ownedIds;

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useUserCollection } from '@/data/queryHooks';
 
-/** Loads a user's progress in a collection. Looks for the collection in the given seasons first, then in all. */
 export function useCollectionProgress(params: Parameters<typeof useUserCollection>[0]) {
   // Keep the seasons that were selected when the collection was opened. If the user selects another one later, the
   // collection may not be part of it.

@@ -4,7 +4,6 @@ import { useAppSelector, useCategoryId } from '@/core/store';
 /** Overrides the app's category for the screens inside, because a trade may be in another category. */
 export const LibraryCategory = createContext<number | undefined>(undefined);
 
-/** The parameters for the Library's queries: user, category and season. */
 export function useLibraryParams(userId?: number) {
   const ownId = useAppSelector(({ auth }) => auth.user?.id);
   const appCategory = useCategoryId();

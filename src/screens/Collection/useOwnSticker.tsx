@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/store';
 import { useSticker } from '@/data/queryHooks';
 import { t } from '@/translations/t';
 
-/** Loads one of the signed-in user's stickers. Returns the props of a `LoadedContent`. */
+/** Returns the props of a `LoadedContent`. */
 export function useOwnSticker(ids: { stickerId: number; stickerTemplateId: number }) {
   const userId = useAppSelector(({ auth }) => Number(auth.user?.id));
   const { data, error, isLoading, isFetching, refetch } = useSticker({ userId, ...ids });

@@ -3,7 +3,6 @@ import { useCardTemplatesForCollection, useUserOwnedCardIdsForCollection } from 
 import { useCollectionProgress } from './useCollectionProgress';
 import { useLibraryParams } from './useLibraryParams';
 
-/** Loads a team's cards, and which of them the signed-in user owns. */
 export function useTeamCollection(collectionId: number) {
   const library = useLibraryParams();
   const userCollection = useCollectionProgress({ ...library, collectionId });

@@ -8,7 +8,6 @@ import { ImageBadge } from './ThemeImage';
 export interface ChosenTemplate {
   requirement: CraftingRequirement;
   templateId: number;
-  /** Number of chosen copies. */
   count: number;
 }
 
@@ -23,7 +22,6 @@ export function useChosenItems({ requirements }: CraftingPlan): ChosenTemplate[]
 
 interface Props {
   items: readonly ChosenTemplate[];
-  /** Width of one item. */
   width: number;
 }
 

@@ -22,7 +22,7 @@ export const Coins = ({ costType, amount, isLarge = false }: CoinsProps) => (
   />
 );
 
-/** A plan's prices in coins. The items that a craft uses up aren't included. */
+/** The items that a craft uses up aren't included. */
 export const CraftCost = ({ plan }: { plan: CraftingPlan }) => (
   <View style={styles.row}>
     {pricesOf(plan).map(([costType, price]) => (

@@ -25,11 +25,9 @@ export interface Question {
 
 interface Props extends Question {
   plan: CraftingPlan;
-  /** End of the question, after the prices. */
   ending?: string;
 }
 
-/** The content of a confirmation dialog: everything that a craft uses up, and its possible prize. */
 export function CraftQuestion({
   plan,
   prices,

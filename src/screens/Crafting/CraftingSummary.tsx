@@ -8,7 +8,6 @@ import { fontNumberBold } from '@/theme/fonts';
 import { corner, space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
-/** Opens crafting from the Library. */
 export function CraftingSummary() {
   return (
     <DebouncedButton hitSlop={space.s} onPress={() => openCrafting()} style={styles.pill}>

@@ -5,13 +5,11 @@ import { dismissModal } from '@/navigation/navigator';
 import { t } from '@/translations/t';
 
 interface Props {
-  /** Component id of the item picker, whose modal the button closes. */
   componentId: string;
   requirement: CraftingRequirement;
   selectedCount: number;
 }
 
-/** Closes an item picker. Its label shows how many items are chosen. */
 export function DoneButton({ componentId, requirement: { count }, selectedCount }: Props) {
   const done = t('done', 'DONE');
   const selected = t('label_selected', 'SELECTED');

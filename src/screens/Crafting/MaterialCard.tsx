@@ -12,7 +12,6 @@ interface Props extends Omit<ComponentProps<typeof CollectionCard>, 'card'> {
   width: number;
 }
 
-/** A card or sticker that can be used for a requirement. */
 export const MaterialCard = ({ requirement, templateId, ...tile }: Props) =>
   requirement.entityType === 'sticker' ? (
     <MaterialSticker {...tile} templateId={templateId} />

@@ -18,7 +18,6 @@ export function useLowBalances(prices: Prices): Prices {
   });
 }
 
-/** The price in a confirmation dialog, with a warning if the user can't pay it. */
 export const PriceToPay = ({ prices }: { prices: Prices }) => (
   <View style={styles.box}>
     <LargePrices prices={prices} />

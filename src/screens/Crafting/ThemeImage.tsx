@@ -8,11 +8,9 @@ import { corner, space } from '@/theme/scale';
 import { PrintedText } from '@/theme/Text';
 
 interface Props {
-  /** Images of the requirement or prize. Some have none. */
   theme: { images: Image[] } | undefined;
   name: 'requirement' | 'prize';
   width: number;
-  /** Text on the lower edge of the image, such as the number of required items. */
   badge?: string;
 }
 

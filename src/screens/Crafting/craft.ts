@@ -15,7 +15,6 @@ import { craftKeyOf, loadSlots } from './loadSlots';
 
 interface Craft {
   plan: CraftingPlan;
-  /** The chosen items by requirement id. */
   entityIdsByRequirement: Record<number, number[]>;
   /** `loadNewSlot` loads the slot of the new craft. Its end time may be adjusted to the phone's clock. */
   onCrafted: (loadNewSlot: () => Promise<CraftingSlot | undefined>, found?: Found) => AppAction;
@@ -23,17 +22,15 @@ interface Craft {
   onItemsGone: () => void;
 }
 
-/** Starts a craft with the chosen items. */
 export const craft =
   ({ plan, entityIdsByRequirement, onCrafted, onItemsGone }: Craft): Thunk =>
   (dispatch, getState) => {
     const countResets = () => getState().screens.crafting.CraftPlanStart.resetCount;
     const resetCount = countResets();
     const opened = () => getState().screens.crafting.Home.opened;
-    /** Whether a slot may hold a craft of this plan. The service may leave out the plan's id or name. */
+    /** The service may leave out the plan's id or name. */
     const mayBeOfPlan = ({ plan: { id, name } }: CraftingSlot) =>
       id ? id === plan.id : !name || name === plan.name;
-    /** Finds the newest slot that didn't exist before the craft. */
     const findNewSlot = (slots: readonly CraftingSlot[], before: string[]) =>
       slots
         .filter((slot) => !before.includes(craftKeyOf(slot)) && mayBeOfPlan(slot))

@@ -24,7 +24,6 @@ interface Opening extends Pick<Order<never>, 'failedTitle' | 'onFailed'> {
   waitingScreenId?: string;
 }
 
-/** Opens a craft and shows its prize. Before the craft is ready, this costs crafting coins. */
 export const openSlot =
   ({ slot, price, purchase, close, waitingScreenId = '', ...failure }: Opening): Thunk =>
   (dispatch) => {

@@ -11,7 +11,6 @@ interface Props {
   onChange: (amount: number) => void;
 }
 
-/** Lets the user choose how many packs to buy. */
 export const AmountSlider = ({ amount, most, onChange }: Props) => (
   <View style={styles.row}>
     <Slider

@@ -11,7 +11,6 @@ interface Props {
   background: string;
 }
 
-/** A small label on a pack, such as SOLD OUT or x3. */
 export function PackPill({ text, translationKey, color = colors.white, background }: Props) {
   return (
     <View style={[styles.pill, { backgroundColor: background }]}>

@@ -10,7 +10,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** The row of a pack, in the store's list and among the user's packs. */
 export function PackRow({ onPress, disabled, style, children }: Props) {
   return (
     <Panel onPress={onPress} disabled={disabled} style={[styles.row, style]}>

@@ -6,7 +6,6 @@ import { TranslatedText } from '@/translations/TranslatedText';
 
 const SIZE = 76;
 
-/** A ribbon across the upper left corner of its parent. */
 export function SaleRibbon() {
   return (
     <View pointerEvents="none" style={styles.corner}>

@@ -13,7 +13,6 @@ interface Props {
   isLarge?: boolean;
 }
 
-/** A badge. Says how often the user has earned it, if more than once. Faint if the user hasn't earned it. */
 export function BadgeIcon({ badge, size, isLarge = false }: Props) {
   const [{ id, name, icon }] = badge;
   return (

@@ -9,7 +9,6 @@ import { mintOf } from '@/screens/Market/shared';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
-/** Number of columns in grids of `ListingItem`. */
 export const LISTING_COLUMNS = 3;
 
 /** Height of the tallest cards divided by their width. */
@@ -17,16 +16,11 @@ const MAX_CARD_RATIO = 10 / 6;
 
 interface Props {
   listing: OwnMarketListing;
-  /** The user whose listings are shown. A listing doesn't name its seller. */
+  /** A listing doesn't name its seller. */
   seller: Pick<User, 'id' | 'username'>;
-  /** Width of the card, sticker or pack. */
   width: number;
 }
 
-/**
- * An item that a user is selling. A press opens the purchase sheet or, if the signed-in user is the seller, the list of
- * their own listings.
- */
 export function ListingItem({ listing, seller, width }: Props) {
   const { marketId, price, minOffer, card, sticker, pack } = listing;
   const item = { card, sticker, pack };

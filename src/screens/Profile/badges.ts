@@ -27,7 +27,6 @@ export const newestBadges = (entries: readonly Badge[]): BadgeEntries[] =>
     .sort(([one], [other]) => Date.parse(other.created) - Date.parse(one.created))
     .slice(0, MAX_SHOWN);
 
-/** Returns the names of the badges' groups, such as "zarn" for those of the game. */
 export const badgeGroups = (entries: readonly Badge[]): string[] =>
   [...new Set(entries.map(({ group }) => group))].sort();
 

@@ -17,7 +17,6 @@ interface Props {
   goToCollectionSet: (group: string | undefined) => void;
 }
 
-/** One group of collections, with the user's progress. */
 export function CollectionGroupRow({ item: { key, count, collections }, goToCollectionSet }: Props) {
   const isPartners = key === 'Loadout';
   return (

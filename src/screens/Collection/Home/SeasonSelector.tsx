@@ -13,7 +13,6 @@ interface Props {
   handlePressSeason?: () => void;
 }
 
-/** A button with the Library's season. Pressing it lets the user select another one. */
 export function SeasonSelector({ season, handlePressSeason }: Props) {
   return (
     <DebouncedButton onPress={handlePressSeason} style={styles.bar}>

@@ -21,15 +21,13 @@ import { SeasonSelector } from './SeasonSelector';
 
 interface Props {
   componentId: string;
-  /** Id of the user whose collections are shown. By default, that is the signed-in user. */
+  /** By default, the signed-in user. */
   userId?: number;
   /** Component id of the trade's screen, while items are being picked for a trade. */
   createTradeScreenId?: string;
-  /** Opens a group while items are being picked for a trade. */
   goToTradeCollectionSet?: (group: string | undefined) => void;
 }
 
-/** The collections by group. Also used to pick items for a trade, without the Library's header. */
 function Library({ componentId, userId, createTradeScreenId, goToTradeCollectionSet }: Props) {
   const season = useAppSelector(({ app }) => app.season);
   const library = useLibraryParams(userId);

@@ -6,7 +6,6 @@ import { openPhysicalLeaderboard } from '@/routes/collection';
 import { colors } from '@/theme/colors';
 import { usePhysicalStanding } from './usePhysicalStanding';
 
-/** The signed-in user's rank, number of physical items and score. Pressing them opens the leaderboard. */
 export function PhysicalLeaderboardSummary() {
   const { own, isLoading } = usePhysicalStanding();
   if (isLoading) {

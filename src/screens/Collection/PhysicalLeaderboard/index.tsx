@@ -7,7 +7,6 @@ import type { LeaderboardListEntry } from '@/data/records';
 import { currentBoard, physicalLeaderboard } from './slice';
 import { usePhysicalStanding } from './usePhysicalStanding';
 
-/** The top collectors of physical items. */
 export default function PhysicalLeaderboard() {
   // Each category and season has its own leaderboard. The key makes a new one load from its first page.
   return <Board key={useAppSelector(currentBoard)} />;

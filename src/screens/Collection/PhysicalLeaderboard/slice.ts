@@ -9,7 +9,6 @@ import type { RootState } from '@/network/types';
 
 export interface PhysicalLeaderboardState extends ScreenSlice {
   validationMessage?: string;
-  /** The leaderboards by category and season. */
   boards: Boards<LeaderboardListEntry>;
 }
 
@@ -36,7 +35,6 @@ export const physicalLeaderboardSlice = createScreenSlice({
 
 const { SET_LEADERBOARD_ITEMS } = physicalLeaderboardSlice.actions;
 
-/** Key of the leaderboard for the app's current category and season. */
 export const currentBoard = ({ app }: RootState) => `${app.category} ${app.season}`;
 
 const readBoard = (state: RootState) =>

@@ -2,7 +2,6 @@ import { ownRowOf } from '@/components/leaderboards/boards';
 import { useAppSelector, useCategoryId } from '@/core/store';
 import { useUserLeaderboard } from '@/data/queryHooks';
 
-/** Loads the signed-in user's row of the season's leaderboard for physical collections. */
 export function usePhysicalStanding() {
   const userId = useAppSelector(({ auth }) => auth.user?.id) ?? 0;
   const season = useAppSelector(({ app }) => app.season);

@@ -11,9 +11,7 @@ export interface ActionBarItem {
   /** Label for screen readers. Required without a `title`. Must be unique in the bar. */
   label?: string;
   icon?: ImageRequireSource;
-  /** Text in front of the icon, or instead of it. */
   title?: string;
-  /** Whether the icon is highlighted. */
   active?: boolean;
   /** Absent if the button only shows a status. */
   handlePress?: () => void;
@@ -21,7 +19,6 @@ export interface ActionBarItem {
 
 interface Props {
   actions: readonly ActionBarItem[];
-  /** The screen's content. */
   children: ReactNode;
 }
 

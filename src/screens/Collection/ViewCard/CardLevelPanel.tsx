@@ -20,7 +20,7 @@ interface Props {
   costs?: UpgradeLevelCosts;
 }
 
-/** A card's level and its bonus, with a button to buy the next level. An empty space until the level has loaded. */
+/** An empty space until the level has loaded. */
 export function CardLevelPanel({ card, costs }: Props) {
   const { id, level = 0 } = card;
   const hasPrice = Boolean(costs?.deruduvi || costs?.silvercoins);

@@ -20,7 +20,6 @@ import { StatusBadges } from './StatusBadges';
 import { TokenizationProgressPanel } from './TokenizationProgressPanel';
 
 interface Props {
-  /** Id of the modal that the close button closes. */
   componentId: string;
   /** Until the card has loaded, this only has the fields from the list that it was opened from. */
   card: Pick<CardRecord, 'id'> & Partial<CardRecord> & { cardTemplate: CardTemplate };
@@ -32,7 +31,6 @@ interface Props {
   editListing?: (card: CardRecord) => void;
 }
 
-/** A large card with its status, its level and its actions. */
 export function CardWithActions({
   componentId,
   card,

@@ -10,13 +10,11 @@ import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
 
 interface Props {
-  /** Id of the modal that the close button closes. */
   componentId: string;
-  /** The item's badges. */
   children?: ReactNode;
 }
 
-/** The top of an item's page. Shown even before the item has loaded, so that the user can always close the page. */
+/** Shown even before the item has loaded, so that the user can always close the page. */
 export function DetailHeader({ componentId, children }: Props) {
   const { top } = useSafeAreaInsets();
   return (

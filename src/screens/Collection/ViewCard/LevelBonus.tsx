@@ -4,7 +4,6 @@ import { fontWeightBlack } from '@/theme/fonts';
 import { corner, space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
-/** The stat bonus of a card's level, in a pill. */
 export const LevelBonus = ({ text }: { text: string }) => (
   <View style={styles.pill}>
     <Text style={styles.text}>{text}</Text>

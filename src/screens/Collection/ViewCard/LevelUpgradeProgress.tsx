@@ -26,10 +26,7 @@ const FADE = 400;
 const VIDEO_DELAY = 500;
 const FADE_OUT_DELAY = 6000;
 const MESSAGE_DELAY = 6750;
-/**
- * Delay before a level's notch appears, in milliseconds. The stat bonus appears together with the notch of the card's
- * own level.
- */
+/** Delay before a level's notch appears, in milliseconds. */
 const notchDelay = (level: number): number => 1500 + 500 * level;
 
 export const levelUpCardHeight = (width: number): number => width / 0.671;

@@ -4,7 +4,6 @@ import { VideoView } from '@/platform/VideoView';
 
 const VARIATIONS = ['faceit_major_2018_player_card', 'faceit_major_2018_team_card'];
 
-/** A video of drifting sparks, behind the cards of the FACEIT Major. */
 export function ParticleVideoBackground({ variation = '' }: { variation?: string }) {
   if (!VARIATIONS.includes(variation)) return null;
   return <VideoView source={particles} muted loop volume={0} fit="fill" style={styles.behind} />;

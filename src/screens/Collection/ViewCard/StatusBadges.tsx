@@ -16,17 +16,14 @@ type Item = Card | Sticker;
 interface Badge {
   label: string;
   icon: ImageRequireSource;
-  /** Whether the icon keeps its own colors. */
   isColored?: boolean;
 }
 
 interface Props {
   item: Partial<Item>;
-  /** Called when "ON MARKET" is pressed. */
   editListing?: () => void;
 }
 
-/** Badges for an item's status: whether it is a token, locked in a wallet, on the market or on a roster. */
 export function StatusBadges({ item: { ethStatus, status, isMarketList }, editListing }: Props) {
   return (
     <View style={styles.row}>

@@ -19,18 +19,16 @@ interface TabRecord {
   key: string;
   /** Shown without translation. */
   label?: string;
-  /** Icon in front of the label. */
   icon?: ImageRequireSource;
   /** A larger image in its own container, such as a tier's. */
   image?: RemoteImageSource | ImageRequireSource;
   active?: boolean;
   hide?: boolean;
-  /** Whether the tab also gets the `tabShrink` style. */
   shrink?: boolean;
   handlePress: () => void;
 }
 
-/** Styles of a tab bar. The active styles replace the normal ones instead of extending them. */
+/** The active styles replace the normal ones instead of extending them. */
 export interface TabMenuStyles {
   container?: StyleProp<ViewStyle>;
   title?: StyleProp<TextStyle>;
@@ -52,7 +50,7 @@ interface Props {
   styles?: TabMenuStyles;
 }
 
-/** A bar of tabs. The caller keeps track of which one is selected. */
+/** The caller keeps track of which tab is selected. */
 export function TabMenu({ title, tabs, styles = defaultStyles }: Props) {
   return (
     <View accessibilityRole="tablist" style={styles.container}>

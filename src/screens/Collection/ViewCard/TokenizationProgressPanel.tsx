@@ -9,7 +9,6 @@ import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 
-/** Describes what the service is doing with the card's token. Returns undefined if it isn't doing anything. */
 function stepOf({ status, ethStatus }: Partial<Card>): string | undefined {
   if (status === 'eth_unlocking') {
     return t('label_requestingFromEther', 'REQUESTING ITEM FROM ETHEREUM WALLET');
@@ -18,7 +17,6 @@ function stepOf({ status, ethStatus }: Partial<Card>): string | undefined {
   return ethStatus === 'creating' ? t('label_tokenizingInProgress', 'TOKENIZING IN PROGRESS') : undefined;
 }
 
-/** Covers the card while the service creates, sends or retrieves its token. */
 export function TokenizationProgressPanel({ card }: { card: Partial<Card> }) {
   const step = stepOf(card);
   if (!step) return null;

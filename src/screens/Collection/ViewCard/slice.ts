@@ -5,7 +5,6 @@ import type { Card, MarketListing } from '@/data/records';
 
 export interface ViewCardState extends ScreenSlice {
   validationMessage?: string;
-  /** Market listings of one template, from the last response. */
   marketCards?: MarketListing[];
   listedCardPrice?: MarketListing;
   /** The last card that was refetched after a change. */

@@ -10,10 +10,7 @@ import {
 } from '@/data/queryHooks';
 import { useRefetchWhileProcessing } from '../useRefetchWhileProcessing';
 
-/**
- * Loads one of the user's cards, with its template. Until they have loaded, returns what the lists have shown of the
- * card.
- */
+/** Until the card and its template have loaded, returns what the lists have shown of the card. */
 export function useOwnCard(cardId: number) {
   const card = useCard(cardId);
   const costs = useCardUpgradeLevelCosts(cardId);
@@ -33,9 +30,7 @@ export function useOwnCard(cardId: number) {
 
   return {
     card: record && cardTemplate ? { ...record, cardTemplate } : undefined,
-    /** Whether the card and its template have loaded. */
     isComplete: Boolean(card.data && cardTemplate) && !templates.isLoading,
-    /** Whether the user no longer has the card. */
     isGone,
     hasFailed: Boolean(card.error || templates.error),
     isLoading: card.isLoading || templates.isLoading,

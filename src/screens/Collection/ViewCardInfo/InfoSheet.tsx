@@ -49,7 +49,6 @@ const CHIPS = [
   { fact: 'isOnMarket', label: 'MARKET', icon: marketIcon },
 ] as const;
 
-/** Labels for an item's special features, such as a signature. */
 export const ItemStatusChips = ({ facts }: { facts: ItemFacts }) => (
   <View style={styles.part}>
     <TranslatedText translationKey="label_itemStatus" style={texts.label}>
@@ -81,7 +80,6 @@ const Fact = ({ label, translationKey, value }: FactProps) => (
   </View>
 );
 
-/** Numbers with labels, side by side. */
 export const InfoFigures = ({ facts }: { facts: readonly FactProps[] }) => (
   <Panel style={styles.figures}>
     {facts.map((fact) => (
@@ -107,7 +105,6 @@ interface TokenProps {
   translationKey: string;
 }
 
-/** Links to the transaction that created the item's token. Renders nothing for an item without a token. */
 export function TokenLink({ transaction, label, translationKey }: TokenProps) {
   if (!transaction) return null;
   return (
@@ -143,7 +140,6 @@ const styles = StyleSheet.create({
   icon: { width: 16, height: 16, tintColor: colors.darkGreen },
   white: { color: colors.white },
   figures: { flexDirection: 'row', gap: space.s },
-  // The wider its content, the wider the column.
   fact: { flexGrow: 1, flexShrink: 1, alignItems: 'flex-start', gap: space.xs },
   link: {
     alignSelf: 'flex-start',

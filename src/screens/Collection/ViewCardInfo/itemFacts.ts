@@ -7,7 +7,6 @@ const PREMIUM_BATCH = 'A';
 const LAST_PREMIUM = 100;
 const UNKNOWN_MINT = 1000;
 
-/** Facts about a single card or sticker, as opposed to its template. */
 export function itemFacts(item: Partial<Card | Sticker>) {
   const mintNumber = item.mintNumber ?? UNKNOWN_MINT;
   const hasToken = item.ethStatus === 'created';

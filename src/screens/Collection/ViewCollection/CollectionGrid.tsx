@@ -39,7 +39,6 @@ interface Props
   handleViewTemplate: (pressed: PressedTemplate) => void;
 }
 
-/** All cards and stickers of a collection, owned and missing. For a trade, only the cards that can be picked. */
 export function CollectionGrid({
   userCollection,
   items,

@@ -15,11 +15,9 @@ import { CollectionRanking } from './CollectionRanking';
 
 interface Props {
   userCollection: UserCollection;
-  /** Whether to show the completion circle, and the user's standing on the collection's leaderboard. */
   showRating?: boolean;
 }
 
-/** The collection's name and progress, on its banner. */
 export function CollectionHeader({ userCollection, showRating = false }: Props) {
   const { top } = useSafeAreaInsets();
   const { collection, count = 0, total = 0 } = userCollection;

@@ -10,7 +10,6 @@ export const rankingFigures = ({ rank = 0, count = 0, score = 0 }: Partial<UserC
   score: format(Math.round(10 * score)),
 });
 
-/** The user's rank, number of items and score in a collection. Pressing them opens its leaderboard. */
 export const CollectionRanking = ({ collection, ...standing }: UserCollection) => (
   <StandingRow figures={rankingFigures(standing)} onPress={() => openCollectionLeaderboard(collection.id)} />
 );

@@ -18,7 +18,6 @@ export const SectionHeading = ({ title, count, total, percentage }: Props) => (
   </SectionTitle>
 );
 
-/** Takes the space of a heading until the sections have loaded. Invisible, also to screen readers. */
 export const HeadingPlaceholder = () => (
   <View aria-hidden style={styles.invisible}>
     <SectionHeading title="…" count={0} total={0} percentage={0} />
@@ -31,7 +30,6 @@ const styles = StyleSheet.create({
     minHeight: 36,
     paddingTop: space.m,
     paddingBottom: space.s,
-    // Roughly aligns the heading with the cards.
     paddingHorizontal: space.s,
     backgroundColor: colors.darkerPurple,
   },

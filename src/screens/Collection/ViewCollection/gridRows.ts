@@ -50,7 +50,6 @@ export function gridRows({ showSections, data }: TemplateSections, trade?: Trade
 /** More rows than fit on a phone's screen. */
 const MAX_PLACEHOLDER_ROWS = 6;
 
-/** Placeholders for the first rows, shown until the templates have loaded. */
 export function placeholderRows({ collection, total = 0 }: UserCollection): GridRow[] {
   const tiles = Array.from({ length: Math.min(total, MAX_PLACEHOLDER_ROWS * COLUMNS) }, (_, index) => index);
   const rows = splitIntoRows(tiles).map(

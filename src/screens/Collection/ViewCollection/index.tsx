@@ -21,7 +21,6 @@ interface Props {
   categoryId: number;
   /** If set, the collection is searched for in this season first, then in all. */
   season?: string | number;
-  /** Id of the user whose cards and progress are shown. */
   userId: number;
   /** Whether the user is picking cards for a trade. The following props are only for that. */
   isTrade?: boolean;
@@ -38,7 +37,6 @@ interface Props {
 
 const NO_CARDS: readonly number[] = [];
 
-/** A collection with a user's progress, and its cards and stickers. For a trade, only the cards that the user owns. */
 export function ViewCollection({
   componentId,
   collectionId,
@@ -128,7 +126,6 @@ const SCREENS: ScreenId[] = [
 ];
 const TRADE_SCREENS: ScreenId[] = ['nuvra.trade.screens.SelectCardStack'];
 
-/** The Library's screen for a collection, with the signed-in user's cards. */
 export default function OwnCollection(props: ShownScreenProps<'nuvra.collection.screens.ViewCollection'>) {
   const { userId, categoryId, seasons } = useLibraryParams();
   return <ViewCollection {...props} userId={userId} categoryId={categoryId} season={seasons?.[0]} />;

@@ -18,7 +18,6 @@ export interface TemplateSection {
 export type TemplateSections =
   { showSections: true; data: TemplateSection[] } | { showSections: false; data: Template[] };
 
-/** Tiers whose collections are never split into sections. */
 const UNDIVIDED_TIERS = ['Team Tier', 'Streamers'];
 
 /** Whether the collection is split into sections if its cards have several treatments (card designs). */

@@ -21,7 +21,6 @@ const NOTHING: OwnedIds = {};
 
 export type CollectionItems = NonNullable<ReturnType<typeof useCollectionItems>['items']>;
 
-/** Loads a collection's cards and stickers, and which of them the user (and in a trade, the other user) owns. */
 export function useCollectionItems({ collectionId, userId, otherUserId, isTrade }: Params) {
   const cards = useCardTemplatesForCollection(collectionId);
   const stickers = useStickerTemplatesForCollection(collectionId);
@@ -53,7 +52,6 @@ export function useCollectionItems({ collectionId, userId, otherUserId, isTrade 
     items,
     hasFailed: needed.some(({ error, isFetching }) => error && !isFetching),
     isFetching: owned.some(({ isFetching }) => isFetching),
-    /** Refetches which items are owned, and everything that failed to load. */
     refetch: () => {
       for (const query of [...owned, ...needed.filter(({ error }) => error)]) void query.refetch();
     },

@@ -15,7 +15,6 @@ interface Props extends CollectedPlayer {
   onPress: () => void;
 }
 
-/** A player in front of a flag, with the percentage of the player's cards that the user owns. */
 export const CollectionPlayerRow = ({ player, percentage, onPress }: Props) => (
   <DebouncedButton onPress={onPress} style={styles.row}>
     <PlatformImage source={flagOf(player.country)} contentFit="cover" style={styles.flag} />

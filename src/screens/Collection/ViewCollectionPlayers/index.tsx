@@ -22,7 +22,6 @@ import { playersOf } from './players';
 
 type TeamItems = NonNullable<ReturnType<typeof useTeamCollection>['data']>;
 
-/** A team's collection, grouped by player. */
 export default function ViewCollectionPlayers({
   componentId,
   collectionId,
@@ -50,7 +49,6 @@ export default function ViewCollectionPlayers({
   );
 }
 
-/** The team's banner, logo, names and team card, and the user's standing on the collection's leaderboard. */
 function TeamHeader({ componentId, items }: { componentId: string; items: TeamItems }) {
   const { userCollection, cardTemplates, ownedCardIds } = items;
   const { collection } = userCollection;

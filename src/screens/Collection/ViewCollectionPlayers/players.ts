@@ -7,7 +7,6 @@ export interface CollectedPlayer {
   percentage: number;
 }
 
-/** Returns a team's players, with the percentage of their cards that the user owns, and a card of the team itself. */
 export function playersOf(templates: readonly CardTemplate[], owned: OwnedIds) {
   const groups = new Map<number, { player: PlayerFrame; count: number; total: number }>();
   for (const { id, player } of templates) {

@@ -20,7 +20,6 @@ interface Props {
   onPressMarket: () => void;
 }
 
-/** A summary of the ways to get an item. Pressing one scrolls to its part of the page. */
 export function AcquireOptions({ packs, listings, onPressPacks, onPressMarket }: Props) {
   const prices = listings?.map(({ price }) => Number(price)) ?? [];
   return (

@@ -22,7 +22,6 @@ interface Props {
   onPurchase: () => void;
 }
 
-/** The item, packs that may contain it, and its market listings. */
 export function AcquirePage({ template, type, onPurchase }: Props) {
   const { listings, packs, now, ...list } = useAcquireOptions(type, template.id);
 

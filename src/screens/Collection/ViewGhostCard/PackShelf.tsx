@@ -9,7 +9,6 @@ import { corner, space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { isOutOfStock } from './packAvailability';
 
-/** Packs side by side. Pressing one opens its page in the store. */
 export function PackShelf({ packs, now }: { packs: readonly PackTemplate[]; now: number }) {
   const width = useWindowDimensions().width / 4;
   return (

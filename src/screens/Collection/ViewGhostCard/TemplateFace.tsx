@@ -10,7 +10,6 @@ import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { isCardTemplate, type Template } from '../templates';
 
-/** The item's name, season and rarity. */
 export function TemplateName({ template }: { template: Template }) {
   const { tier } = template.treatment ?? {};
   return (
@@ -29,7 +28,6 @@ export function TemplateName({ template }: { template: Template }) {
   );
 }
 
-/** A large image of the item, as if the user owned it. */
 export function TemplateFace({ template }: { template: Template }) {
   const { width } = useWindowDimensions();
   return (

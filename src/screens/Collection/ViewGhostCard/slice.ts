@@ -77,7 +77,6 @@ const getTemplateMarketListings = (wanted: Wanted) => {
   });
 };
 
-/** Loads the packs and listings of the shown template. */
 export const loadOffers = (): Thunk => (dispatch, getState) => {
   const { shown } = getState().screens.collection.ViewGhostCard;
   if (!shown) return;

@@ -7,7 +7,6 @@ import { useRetryOnRecovery } from '@/network/useRetryOnRecovery';
 import type { ItemType } from '@/routes/collection';
 import { loadOffers, showOffers } from './slice';
 
-/** Loads the ways to get an item: its market listings, and the packs that may contain it. */
 export function useAcquireOptions(type: ItemType, templateId: number) {
   const dispatch = useAppDispatch();
   useEffect(() => {
@@ -40,7 +39,7 @@ export function useAcquireOptions(type: ItemType, templateId: number) {
     packs: packIds
       ? { data: packs.data, error: packs.error, isLoading: packs.isLoading, onRetry: packs.refetch }
       : { data: undefined, error, isLoading, onRetry: reload },
-    /** The current time. Updates whenever the sale of one of the packs starts or ends. */
+    /** Updates whenever the sale of one of the packs starts or ends. */
     now,
   };
 }

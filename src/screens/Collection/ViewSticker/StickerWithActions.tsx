@@ -30,7 +30,6 @@ function actionsOf(sticker: Sticker): ActionBarItem[] {
 }
 
 interface Props {
-  /** Id of the modal that the close button closes. */
   componentId: string;
   sticker: Sticker;
   /** Width that a card would have on this page. A sticker is about a third as wide. */

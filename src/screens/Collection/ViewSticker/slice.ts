@@ -5,7 +5,6 @@ import type { MarketListing } from '@/data/records';
 
 export interface ViewStickerState extends ScreenSlice {
   validationMessage?: string;
-  /** Market listings from the latest response. */
   marketStickers?: MarketListing[];
 }
 

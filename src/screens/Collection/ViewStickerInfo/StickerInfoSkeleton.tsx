@@ -6,7 +6,6 @@ import { corner, space } from '@/theme/scale';
 
 const DELAYS = [0, 100, 200, 300, 400, 0, 100, 200, 300];
 
-/** Animated bars, shown while the sticker is loading. */
 export const StickerInfoSkeleton = () => (
   <View accessible role="progressbar" accessibilityLabel="Loading" style={styles.column}>
     {DELAYS.map((animationDelay, index) => (

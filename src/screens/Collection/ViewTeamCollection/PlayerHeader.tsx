@@ -15,7 +15,6 @@ import { t } from '@/translations/t';
 import { portraitOf } from '../playerPortrait';
 import type { Progress } from './tiers';
 
-/** The player's portrait in front of their handle in huge letters, and how many of the player's cards the user owns. */
 export const PlayerHeader = ({
   player,
   count,
@@ -49,7 +48,6 @@ export const PlayerHeader = ({
     </>
   );
 
-/** What the player costs on a roster, from the list of all players. */
 function Salary({ playerId }: { playerId: number }) {
   const { data: player } = usePlayer(useCategoryId(), playerId);
   return (

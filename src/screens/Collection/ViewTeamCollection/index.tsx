@@ -14,7 +14,6 @@ import { SectionHeading } from '../ViewCollection/SectionHeading';
 import { PlayerHeader } from './PlayerHeader';
 import { progressOf, tierSections } from './tiers';
 
-/** The cards of a single player in a team's collection. */
 export default function ViewPlayerCollection({
   componentId,
   collectionId,

@@ -12,7 +12,6 @@ import { getCurrentSlotSkipCost } from '../skipCost';
 import { useIsCrafting } from '../useIsCrafting';
 import { boostSlot } from './boostSlot';
 
-/** Asks whether to pay for opening a craft before it is ready. */
 export default function ConfirmBoostSlot({
   componentId,
   slot: initialSlot,

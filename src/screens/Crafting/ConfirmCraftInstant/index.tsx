@@ -15,10 +15,6 @@ import { craftPlanInstant } from './craftPlanInstant';
 const CRAFT_NOW = { label: 'CRAFT NOW', translationKey: 'craftNow' };
 const START_CRAFT = { label: 'START CRAFT', translationKey: 'startCraft' };
 
-/**
- * Asks whether to use up the chosen items for a craft. If the user has enough crafting coins, the craft then opens
- * right away, or after another question if the price isn't the expected one. Otherwise, the user can open it later.
- */
 export default function ConfirmCraftInstant({
   componentId,
   plan: initialPlan,

@@ -14,7 +14,6 @@ import { track } from '../track';
 import { useCurrentPlan } from '../useCurrentPlan';
 import { useIsCrafting } from '../useIsCrafting';
 
-/** Asks whether to use up the chosen items for a craft that takes a while. */
 export default function ConfirmCraftPlan({
   componentId,
   plan: initialPlan,

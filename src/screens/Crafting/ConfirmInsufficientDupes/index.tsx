@@ -2,7 +2,6 @@ import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
 import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 
-/** Warns that the craft uses up the user's last copy of at least one item. */
 export default function ConfirmInsufficientDupes({
   componentId,
   onConfirm,

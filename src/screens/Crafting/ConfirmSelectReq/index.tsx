@@ -5,7 +5,6 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { t } from '@/translations/t';
 import { toggleSelectItem } from '../CraftPlanStart/slice';
 
-/** Asks whether to use the user's last copy of an item, or the copy with the best mint number (serial number). */
 export default function ConfirmSelectReq({
   componentId,
   message,

@@ -4,7 +4,7 @@ import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** Says that cards are missing for a craft. The panels that should show where to get them are still empty. */
+/** The panels that should show where to get the missing cards are still empty. */
 export default function CraftPlanIncomplete() {
   return (
     <ScrollView contentContainerStyle={styles.page}>

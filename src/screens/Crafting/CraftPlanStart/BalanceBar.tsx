@@ -29,7 +29,6 @@ const BALANCES = [
   },
 ] as const;
 
-/** The user's coins. Pressing a balance opens the shop. */
 export function BalanceBar() {
   const funds = useAppSelector(({ auth }) => auth.funds);
   return (

@@ -19,7 +19,6 @@ interface Props {
 /** Lets two tiles fit side by side on screens that are at least 360 points wide. Grows with the font size. */
 const MIN_WIDTH = 155;
 
-/** One requirement of a plan, with the number of chosen items. Pressing it lets the user choose them. */
 export function RequirementTile({ requirement, ownedCount, selectedCount, disabled, onPress }: Props) {
   const fontScale = useFontScale();
   const { name, count, theme } = requirement;

@@ -20,7 +20,6 @@ interface Props {
   isComplete: boolean;
 }
 
-/** The plan's requirements and the chosen items. The user can choose them one by one or with autofill. */
 export function Selection({ plan, materials, recountMaterials, selectedByRequirement, isComplete }: Props) {
   const dispatch = useAppDispatch();
   const isFilling = useAppSelector(({ screens }) => screens.crafting.CraftPlanStart.loading > 0);

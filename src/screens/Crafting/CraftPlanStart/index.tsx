@@ -16,7 +16,6 @@ import { BalanceBar } from './BalanceBar';
 import { Selection } from './Selection';
 import { resetSelected, selectedByRequirement } from './slice';
 
-/** Lets the user choose the items for a craft, and start it. */
 export default function CraftPlanStart({
   componentId,
   plan: initialPlan,

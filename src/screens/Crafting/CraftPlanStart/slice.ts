@@ -61,7 +61,6 @@ export const {
   RESET_SELECTED: resetSelected,
 } = craftPlanStartSlice.actions;
 
-/** Returns the ids of the chosen items by requirement id. Items of the same template are next to each other. */
 export const selectedByRequirement = (
   { requirements }: Pick<CraftingPlan, 'requirements'>,
   selected: Selected,

@@ -20,7 +20,6 @@ export function useOtherSeason(cardTemplateId: number): Season | undefined {
   return chosen && chosen.id !== season?.id ? season : undefined;
 }
 
-/** Shown instead of the cards if they belong to another season. Lets the user change the season. */
 export const OtherSeason = ({ name }: { name: string }) => (
   <View style={styles.box}>
     <Text style={styles.season}>{name}</Text>

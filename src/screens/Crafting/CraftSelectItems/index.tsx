@@ -20,7 +20,6 @@ import { pickWarning } from './pickWarning';
 
 type Props = ShownScreenProps<'nuvra.crafting.screens.CraftSelectItems'>;
 
-/** Lets the user choose which copies of one template to use for a craft. */
 export default function CraftSelectItems({ componentId, ...template }: Props) {
   const { plan, requirement } = template;
   const { selectedCount } = useSelection(plan, requirement);

@@ -14,7 +14,6 @@ import { MaterialCard } from '../MaterialCard';
 import { TileGrid } from '../TileGrid';
 import { useSelection } from '../useSelection';
 
-/** Shows which cards or stickers the user has for one requirement. Pressing one lists its copies. */
 export default function CraftSelectTemplate({
   componentId,
   plan,

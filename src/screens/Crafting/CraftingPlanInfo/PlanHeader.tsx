@@ -17,7 +17,6 @@ interface Props {
   check: Check;
 }
 
-/** Name, price and requirements of a plan, above the list of its possible rewards. */
 export function PlanHeader({ plan, materials, check }: Props) {
   return (
     <View style={styles.header}>

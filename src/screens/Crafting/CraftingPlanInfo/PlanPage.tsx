@@ -16,7 +16,6 @@ interface Props {
   componentId: string;
   plan: CraftingPlan;
   materials: readonly Material[];
-  /** The query that has loaded `materials`. */
   materialsQuery: ReturnType<typeof useCraftingMaterials>;
 }
 

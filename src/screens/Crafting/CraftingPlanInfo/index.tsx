@@ -6,7 +6,6 @@ import { t } from '@/translations/t';
 import { useCurrentPlan } from '../useCurrentPlan';
 import { PlanPage } from './PlanPage';
 
-/** Shows what a plan needs and can give, and whether the user has enough items for it. */
 export default function CraftingPlanInfo({
   componentId,
   plan: initialPlan,

@@ -19,7 +19,6 @@ interface Props {
 
 const MAX_PRIZES = 3;
 
-/** One plan in the list, with its requirements, possible prizes and price. */
 export function PlanRow({ plan, onPress }: Props) {
   const { name, requirements, prizes } = plan;
   const shownPrizes = prizes.slice(0, MAX_PRIZES);

@@ -20,14 +20,11 @@ import { ThemeImage } from '../ThemeImage';
 import { useIsCrafting } from '../useIsCrafting';
 
 interface Props {
-  /** Component id of the screen that shows the crafts. */
   screenId: string;
   slots: readonly CraftingSlot[];
-  /** All plans, to look up the crafts' names and images. */
   plans: readonly CraftingPlan[];
 }
 
-/** The user's unopened crafts. The first one to be ready is on top. */
 export function WaitingCrafts({ screenId, slots, plans }: Props) {
   const dispatch = useAppDispatch();
   const isCrafting = useIsCrafting();
@@ -62,7 +59,7 @@ export function WaitingCrafts({ screenId, slots, plans }: Props) {
   );
 }
 
-/** Finds a craft's plan. The craft may include only the plan's id or name, or neither. */
+/** The craft may include only the plan's id or name, or neither. */
 const planOf = ({ plan: crafted }: CraftingSlot, plans: readonly CraftingPlan[]) =>
   plans.find(({ id, name }) => (crafted.id ? id === crafted.id : name === crafted.name));
 

@@ -16,7 +16,6 @@ import { track } from '../track';
 import { PlanRow } from './PlanRow';
 import { WaitingCrafts } from './WaitingCrafts';
 
-/** The start page of crafting: the user's unopened crafts, and all plans. */
 export default function Home({ componentId }: ShownScreenProps<'nuvra.crafting.screens.Home'>) {
   const { top } = useSafeAreaInsets();
   const dispatch = useAppDispatch();

@@ -5,7 +5,6 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { HOME_ROOT } from '@/routes/home';
 import { openMarket } from '@/routes/market';
 
-/** Says that there are too few duplicates for autofill, and offers to get more on the market. */
 export default function IncompleteReqsModal({
   componentId,
 }: ShownScreenProps<'nuvra.screens.crafting.IncompleteReqsModal'>) {
@@ -13,7 +12,6 @@ export default function IncompleteReqsModal({
   const goToMarket = () => {
     close();
     void dismissAllModals();
-    // The market opens in the Home tab.
     selectTab(MAIN_TABS, 'HomeTab');
     openMarket(HOME_ROOT);
   };

@@ -32,7 +32,6 @@ const tabs = (): Tab[] => [
   },
 ];
 
-/** Two lists: whom the signed-in user follows, and the user's followers. */
 export default function Following() {
   const dispatch = useAppDispatch();
   const hasFailed = useAppSelector(({ screens }) => Boolean(screens.nav.Search.validationMessage));

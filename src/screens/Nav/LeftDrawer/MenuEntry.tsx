@@ -11,13 +11,11 @@ interface Props {
   textKey: string;
   text: string;
   onPress: () => void;
-  /** For the settings in the lower part of the menu, which have smaller text. */
   small?: boolean;
-  /** Shows an arrow, which marks entries that lead to a web page. */
+  /** Marks entries that lead to a web page. */
   hasArrow?: boolean;
   color?: string;
   disabled?: boolean;
-  /** Shown at the right edge. */
   children?: ReactNode;
 }
 
@@ -41,7 +39,6 @@ export function MenuEntry({ textKey, text, onPress, small, hasArrow, color, disa
   );
 }
 
-/** `large` is for the upper part of the account menu, `small` for the settings in its lower part. */
 export const entryTextStyles = {
   large: { color: colors.grey, fontSize: 16, lineHeight: 24 },
   small: { color: colors.greyText, fontSize: 14, lineHeight: 20 },

@@ -10,7 +10,6 @@ import { t } from '@/translations/t';
 import { entryTextStyles } from './MenuEntry';
 import { setNotifications, wantsPush } from './push';
 
-/** Switches that turn push messages and chat notifications on and off. */
 export function NotificationSettings() {
   const dispatch = useAppDispatch();
   const { data: user, isLoading } = useUserInfo();

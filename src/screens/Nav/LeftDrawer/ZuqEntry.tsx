@@ -14,7 +14,6 @@ import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { entryTextStyles } from './MenuEntry';
 
-/** Shows the linked partner account, or a button to link one. */
 export function ZuqEntry({ username }: { username?: string }) {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(({ screens }) => screens.auth.Welcome.zuqLoading);

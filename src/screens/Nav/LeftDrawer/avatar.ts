@@ -31,7 +31,6 @@ async function upload(user: Pick<OwnUser, 'id'>, image: PickedImage): Promise<bo
   return response.ok && envelope?.success !== false;
 }
 
-/** Uploads a new avatar, and shows whether it worked. */
 export const updateUserAvatar =
   (user: Pick<OwnUser, 'id' | 'avatar'>, image: PickedImage): Thunk =>
   async (dispatch, getState) => {

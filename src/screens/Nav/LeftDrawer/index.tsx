@@ -20,8 +20,8 @@ function useSyncedUser() {
 }
 
 /**
- * The account menu, in the drawer next to the tabs. It stays mounted while the drawer is closed, so it also keeps the
- * session's user up to date, and closes all modals when a "closeModal" button is pressed.
+ * The drawer stays mounted while it is closed, so it also keeps the session's user up to date, and closes all modals
+ * when a "closeModal" button is pressed.
  */
 export default function LeftDrawer() {
   const { top } = useSafeAreaInsets();

@@ -20,13 +20,9 @@ const PERMISSION_KEY = 'notificationPermission';
 
 const isNothingAllowed = ({ alert, badge, sound }: PushPermissions) => !alert && !badge && !sound;
 
-/**
- * Saves a token that the service may have. It stays saved until the service has confirmed that it is deleted, so that a
- * later start of the app can try again.
- */
+/** Saves a token that the service may have. If deleting it there fails, a later start of the app can try again. */
 const saveToken = (token: string) => void storage.setItem(TOKEN_KEY, token);
 
-/** Registers this phone with the service, which then sends it push messages. */
 export function setDeviceToken(token: string): AppAction {
   saveToken(token);
   const fail = () => {
@@ -50,7 +46,6 @@ export function setDeviceToken(token: string): AppAction {
   });
 }
 
-/** Unregisters this phone from the service. */
 export function deleteDeviceToken(token: string): AppAction {
   saveToken(token);
   return apiRequest({
@@ -72,10 +67,7 @@ export function deleteDeviceToken(token: string): AppAction {
 /** Whether the user has turned push messages on in the app. The phone's own permission is separate. */
 export const wantsPush = async () => (await storage.getItem(PERMISSION_KEY)) === 'true';
 
-/**
- * Registers or unregisters this phone, depending on what the user has chosen. Also called at every start with a
- * signed-in user: the service may have been down, or the phone may have a new token.
- */
+/** Also called at startup: the service may have been down, or the phone may have a new token. */
 export const syncPushChoice = (): Thunk => async (dispatch) => {
   if (await wantsPush()) {
     pushRegistration.start({ setDeviceToken: (token) => dispatch(setDeviceToken(token)) });

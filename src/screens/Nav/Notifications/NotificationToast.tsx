@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.lightPurple,
     boxShadow: `0 8px 24px ${colors.transblack90}`,
   },
-  // Little padding, so that long words fit on the smallest phones. The close icon is on the right.
+  // Little padding, so that long words fit on the smallest phones.
   content: { paddingVertical: space.s, paddingLeft: space.m, paddingRight: space.m + 12 + space.s },
   title: { ...texts.figure, textTransform: 'uppercase' },
   subtitle: texts.body,

@@ -13,7 +13,6 @@ function topOf(inset: number): number {
   return Platform.OS === 'ios' && inset > 20 ? Math.max(44, inset) : Math.max(20, inset);
 }
 
-/** Shows all toasts above the screens, oldest first. Touches next to them reach the screen below. */
 export default function Notifications({ componentId }: ShownScreenProps<'nuvra.nav.screens.Notifications'>) {
   const dispatch = useAppDispatch();
   const toasts = useAppSelector(({ notifications }) => notifications);

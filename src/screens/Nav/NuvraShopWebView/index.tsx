@@ -6,7 +6,6 @@ import { colors } from '@/theme/colors';
 /** Gives the shop's page a dark background. The page has no `body` until its content loads. */
 const DARKEN = `(document.body || document.documentElement).style.backgroundColor = '${colors.darkermorePurple}'; true;`;
 
-/** The web shop for physical products. */
 export default function NuvraShopWebView() {
   return (
     <View style={styles.screen}>

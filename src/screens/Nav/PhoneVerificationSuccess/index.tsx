@@ -13,7 +13,6 @@ import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** Says that the phone number has been confirmed, and which features are available now. */
 export default function PhoneVerificationSuccess() {
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.page}>

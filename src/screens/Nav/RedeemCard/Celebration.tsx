@@ -12,7 +12,6 @@ import { VectorAnimation } from '@/platform/VectorAnimation';
 /** About how far the card is above the center of the screen, in points, because there are buttons below it. */
 const CARD_OFFSET = 40;
 
-/** Effects around a card that the user owns or could claim: confetti, and light in the color of its tier. */
 export function Celebration({ card, template }: { card: Card; template: CardTemplate }) {
   const look = tierLook(template);
   return (

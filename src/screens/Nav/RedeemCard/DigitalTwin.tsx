@@ -18,7 +18,6 @@ import { Text } from '@/theme/Text';
 interface Props {
   card: Card;
   template: CardTemplate;
-  /** Shown below the card. */
   children?: ReactNode;
 }
 
@@ -65,7 +64,6 @@ const arriving = {
     '100%': { opacity: 1, transform: [{ scale: 1 }] },
   },
   animationDuration: 300,
-  // Appears at the same time as the title.
   animationDelay: 500,
   animationTimingFunction: 'ease-out',
   animationFillMode: 'backwards',

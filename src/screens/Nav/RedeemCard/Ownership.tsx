@@ -12,11 +12,9 @@ import { TranslatedText } from '@/translations/TranslatedText';
 
 interface Props {
   card: Card;
-  /** Whether the user already owned the card before scanning it. */
   wasOwnedBefore: boolean;
 }
 
-/** Shows who owns the card, unless the user has just received it. */
 export function Ownership({ card, wasOwnedBefore }: Props) {
   const userId = useAppSelector(({ auth }) => auth.user?.id);
   const owner = useAppSelector(({ screens }) => screens.nav.RedeemCard.user);

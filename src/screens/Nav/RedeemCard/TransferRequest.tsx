@@ -4,7 +4,6 @@ import { useAppSelector } from '@/core/store';
 import { space } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** Explains that another user owns the card, with a button that asks them for it. */
 export function TransferRequest({ onPress }: { onPress: () => void }) {
   const isSending = useAppSelector(({ screens }) => screens.nav.RedeemCard.sending);
   return (

@@ -30,7 +30,6 @@ const titleOf = (outcome: Outcome): string =>
     outrun: t('screenTitle_cardTransferRequest', 'Card Transfer Request'),
   })[outcome];
 
-/** Shows the digital card that belongs to the code on a physical one. */
 export default function RedeemCard({
   componentId,
   code = '',
@@ -65,7 +64,6 @@ export default function RedeemCard({
     return true;
   });
   useEffect(() => {
-    // Unless there is a new card to show, the top bar has a close button.
     const hasButton = outcome !== 'claimed' && outcome !== 'preview';
     const topBar = {
       visible: true,

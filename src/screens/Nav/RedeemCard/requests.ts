@@ -66,7 +66,6 @@ const fetchCardOwner = (userId: number, signal: AbortSignal): AppAction =>
     onSuccess: ({ user }) => (signal.aborted ? undefined : setUser(user)),
   });
 
-/** Loads the card that belongs to a QR code, and the card's owner. */
 export function previewQRCode(preview: Preview): AppAction {
   const { code, signal, onSuccess } = preview;
   // An empty code, "." and ".." would change the path of the URL, even if they are encoded.
@@ -93,7 +92,7 @@ const claimOf = (code: string) => `card of code ${code}`;
 export const isClaimPending = async (userId: number, code: string) =>
   (await pendingOrders.find(`${userId}: ${claimOf(code)}`)) !== undefined;
 
-/** Claims the card of a code. If it belongs to another user, this asks them for it. */
+/** If the card belongs to another user, this asks them for it. */
 export const redeemQRCode =
   ({ code, signal, onDone, onError }: Redemption): Thunk =>
   (dispatch, getState) => {

@@ -4,7 +4,6 @@ import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import type { Card, User } from '@/data/records';
 
 export interface RedeemCardState extends ScreenSlice {
-  /** The digital card, from the latest response. */
   card: Card | null;
   cardTemplateUuid?: string;
   /** The card's owner. */

@@ -21,7 +21,6 @@ import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** Shows the user's referral code, the bonuses for both sides, and who has used the code. */
 export default function ReferAFriend({
   getReferralsUser,
 }: ShownScreenProps<'nuvra.nav.screens.ReferAFriend'>) {

@@ -17,7 +17,6 @@ const PREFIX = 'nuvra://qr/';
 /** A code can be scanned again after the camera hasn't seen it for this many milliseconds. */
 const RESCAN_DELAY = 1500;
 
-/** Scans the QR codes on physical cards. */
 export default function ScanQRCode({ componentId }: ShownScreenProps<'nuvra.nav.screens.ScanQRCode'>) {
   const isStaff = useAppSelector(({ auth }) => auth.user?.group === STAFF);
   const [isPreview, setIsPreview] = useState(isStaff);

@@ -11,7 +11,7 @@ import { t } from '@/translations/t';
 interface Props {
   initialQuery: string;
   setQuery: (text: string) => void;
-  /** Shows that no one was found. The list below may still suggest other users. */
+  /** The list below may still suggest other users. */
   hasNoResults: boolean;
 }
 

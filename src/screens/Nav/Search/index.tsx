@@ -12,7 +12,6 @@ import { pushCreateTrade } from '@/routes/trade';
 import { reset, updateUserSuggestions } from './slice';
 import { UserSearchHeader } from './UserSearchHeader';
 
-/** Finds users by name. Selecting one opens their profile, or starts a trade or a challenge. */
 export default function Search({
   componentId,
   initialQuery = '',

@@ -28,7 +28,6 @@ export const searchSlice = createScreenSlice({
   initialState: start,
   errorField: 'validationMessage',
   reducers: {
-    /** Clears the search, but keeps the followed users and followers. */
     RESET: (state) => ({ ...state, users: [], query: '', validationMessage: undefined }),
     SET_USER_SUGGESTIONS: (state, { payload }: PayloadAction<Pick<SearchState, 'query' | 'users'>>) => ({
       ...state,
@@ -65,7 +64,7 @@ export const fetchFollowing =
     );
   };
 
-/** Searches for users whose name contains the text. A single letter would find too many, so it finds none. */
+/** A single letter would find too many users, so it finds none. */
 export const updateUserSuggestions = (text: string): AppAction =>
   text.length < 2
     ? actions.SET_USER_SUGGESTIONS({ query: text, users: [] })

@@ -11,7 +11,6 @@ type Locales = Partial<AppSettings>['locales'];
 
 const codesOf = (locales: Locales) => Object.keys(locales ?? {}).join();
 
-/** Lists the languages that the service offers. */
 export default function SelectLanguage({
   handleClose,
 }: ShownScreenProps<'nuvra.nav.screens.SelectLanguage'>) {

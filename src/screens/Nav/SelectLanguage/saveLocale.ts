@@ -11,10 +11,9 @@ import { t } from '@/translations/t';
 
 /** The screen with the list of languages. */
 interface Picker {
-  /** Returns false once the screen has closed. */
   isOpen: () => boolean;
   close: () => void;
-  /** Called if there was no response. Lets the user try again. */
+  /** Lets the user try again. */
   onNoResponse: () => void;
 }
 
@@ -22,7 +21,6 @@ let choices = 0;
 /** Number of the latest choice that the service has accepted. Late responses to earlier choices are ignored. */
 let taken = 0;
 
-/** Switches the app to another language, also for the next start. */
 const switchTo =
   (code: string, choice: number, { isOpen, close, onNoResponse }: Picker): Thunk =>
   async (dispatch, getState) => {
@@ -52,7 +50,6 @@ const switchTo =
     dispatch(fetchFreshJWT());
   };
 
-/** Saves the language in the account, then switches the app to it. */
 export function saveLocale(code: string, picker: Picker): AppAction {
   const choice = ++choices;
   return apiRequest({

@@ -12,7 +12,6 @@ import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
-/** Lists the category's seasons. The selected one becomes the app's season, unless the caller passes `setSeason`. */
 export default function SelectSeason({
   componentId,
   seasonId,

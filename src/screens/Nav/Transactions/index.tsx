@@ -7,7 +7,6 @@ import { space } from '@/theme/scale';
 import { transactionsList } from './slice';
 import { TransactionRow } from './TransactionRow';
 
-/** Lists what the user has received and spent, in coins and dollars. */
 export default function Transactions() {
   return (
     <PagedList

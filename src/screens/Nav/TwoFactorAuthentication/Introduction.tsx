@@ -11,7 +11,6 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { request2faDisable, requestCode2FA } from './slice';
 
-/** Explains two-factor authentication, with a button that begins its setup or turns it off. */
 export function Introduction({ isOn }: { isOn: boolean }) {
   const { bottom } = useSafeAreaInsets();
   return (

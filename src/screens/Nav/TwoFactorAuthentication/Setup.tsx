@@ -34,7 +34,6 @@ const copy =
 
 const secretOf = (link: string) => decodeURIComponent(/[?&]secret=([^&#]*)/.exec(link)?.[1] ?? '');
 
-/** Helps the user add the account to an authenticator app, and confirms it with a code from that app. */
 export function Setup({ user, setup }: { user: OwnUser; setup: TwoFactorSetup }) {
   const { qrCode, deeplink, backupCode } = setup;
   const dispatch = useAppDispatch();
@@ -119,7 +118,6 @@ export function Setup({ user, setup }: { user: OwnUser; setup: TwoFactorSetup })
   );
 }
 
-/** The secret, for users who can't scan the QR code with their authenticator app. */
 function Secret({ secret }: { secret: string }) {
   const dispatch = useAppDispatch();
   return (
@@ -131,14 +129,12 @@ function Secret({ secret }: { secret: string }) {
         onPress={() => dispatch(copy(secret, 'Two-factor authentication secret key copied to clipboard.'))}
         style={styles.secret}
       >
-        {/* Groups of four characters are easier to type. */}
         <Text style={styles.secretText}>{secret.match(/.{1,4}/g)?.join(' ')}</Text>
       </DebouncedButton>
     </>
   );
 }
 
-/** The backup code, for users who lose their authenticator. */
 function Backup({ code }: { code: string }) {
   const dispatch = useAppDispatch();
   const copyCode = () => dispatch(copy(code, 'Backup Code copied to clipboard.'));

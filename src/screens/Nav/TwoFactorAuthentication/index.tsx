@@ -24,7 +24,6 @@ function useFreshUser() {
   return { user: isFresh ? data : undefined, error, isLoading: isFetching, refetch };
 }
 
-/** Turns two-factor authentication on or off. */
 export default function TwoFactorAuthentication() {
   const dispatch = useAppDispatch();
   const message = useAppSelector(({ screens }) => screens.nav.TwoFactorAuthentication.error);
@@ -65,7 +64,6 @@ function SecondFactor({ user }: { user: OwnUser }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  // Stays visible while the page scrolls.
   top: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: colors.darkerPurple },
   message: { padding: space.m, backgroundColor: colors.negative10 },
 });

@@ -7,7 +7,6 @@ import { fontWeightBlack } from '@/theme/fonts';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
-/** Says that two-factor authentication is on. Closing this screen also closes the modals below it. */
 export default function TwoFactorAuthenticationSuccess() {
   const close = () => void dismissAllModals();
   useCloseModal(close);

@@ -8,7 +8,6 @@ import { useFontScale } from '@/theme/Text';
 import { t } from '@/translations/t';
 import { BundleItem } from './BundleItem';
 
-/** An endless carousel of the bundles. Renders nothing if there are none. */
 export function BundlesAndDeals() {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();

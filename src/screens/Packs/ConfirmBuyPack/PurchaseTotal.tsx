@@ -14,7 +14,6 @@ interface Props {
   seenPrice: number;
 }
 
-/** The total price. If it has changed since the dialog was opened, the old price is shown too. */
 export function PurchaseTotal({ packTemplate, amount, seenPrice }: Props) {
   const { name, costType } = packTemplate;
   const price = priceOf(packTemplate);

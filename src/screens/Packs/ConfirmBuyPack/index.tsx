@@ -22,7 +22,7 @@ const MESSAGES = {
   unknownPrice: { message: 'We couldn’t load this.', messageTranslationKey: 'label_couldNotLoad' },
 };
 
-/** Asks whether to buy packs. Loads the current price first, because a sale may have ended. */
+/** Loads the current price first, because a sale may have ended. */
 export default function ConfirmBuyPack({
   componentId,
   packTemplate,

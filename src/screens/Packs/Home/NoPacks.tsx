@@ -7,7 +7,6 @@ interface Props {
   onRetry: () => void;
 }
 
-/** Shown if the store is empty. The user can check again for new packs. */
 export const NoPacks = ({ isRetrying, onRetry }: Props) => (
   <View style={styles.screen}>
     <View>

@@ -8,7 +8,6 @@ import { fontNumberBold } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
-/** Opens the user's unopened packs, and shows how many there are. */
 export function OwnedPacksButton({ style }: { style?: StyleProp<ViewStyle> }) {
   const categoryId = useCategoryId();
   const { data: count = 0 } = useUserPacksCount(categoryId);

@@ -4,7 +4,6 @@ import type { PackTemplate } from '@/data/records';
 import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 
-/** The price of a pack. If the sale price is different, it is next to the regular one, which is crossed out. */
 export function PackPrice({ pack }: { pack: PackTemplate }) {
   const { cost, saleCost, sale, costType } = pack;
   return (
@@ -32,7 +31,6 @@ export function PackPrice({ pack }: { pack: PackTemplate }) {
 }
 
 const styles = StyleSheet.create({
-  // On narrow phones, the sale price may wrap to the next line.
   row: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, alignItems: 'center', gap: space.s },
   icon: { width: 16, height: 16, marginRight: space.xs },
   price: texts.figure,

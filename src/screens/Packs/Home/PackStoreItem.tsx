@@ -87,7 +87,6 @@ export function PackStoreItem({ pack, onPress, style }: Props) {
 const styles = StyleSheet.create({
   image: { width: 80, height: 140, alignItems: 'center' },
   pills: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xs, marginBottom: space.s },
-  // Overlaps the bottom of the image.
   stamp: { position: 'absolute', left: 56, bottom: space.s },
   name: texts.name,
   description: texts.body,

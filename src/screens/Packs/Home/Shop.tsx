@@ -20,7 +20,6 @@ interface Props {
   packs: PackTemplate[];
 }
 
-/** The content of the Packs tab: packs, bundles, and a link to the shop for physical packs. */
 export function Shop({ componentId, packs }: Props) {
   const categoryId = useCategoryId();
   const { data: ownedCount = 0 } = useUserPacksCount(categoryId);

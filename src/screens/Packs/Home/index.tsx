@@ -7,10 +7,9 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { NoPacks } from './NoPacks';
 import { Shop } from './Shop';
 
-/** Used if the settings don't list any seasons. */
 const DEFAULT_SEASON = '2022';
 
-/** The Packs tab. Shows the newest season, even if the user has chosen another one in the app. */
+/** Shows the newest season, even if the user has chosen another one in the app. */
 function PacksHome({ componentId }: ShownScreenProps<'nuvra.packs.screens.home'>) {
   const categoryId = useCategoryId();
   const season = useAppSelector(({ app }) => app.settings.seasons?.[0]);

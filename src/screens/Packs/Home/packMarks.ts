@@ -1,7 +1,6 @@
 import type { PackTemplate } from '@/data/records';
 import { savingOf } from '../price';
 
-/** If fewer packs are for sale, the store says how many. */
 const LOW_STOCK = 100;
 
 /** Returns which labels a pack has in the store, such as SOLD OUT. */

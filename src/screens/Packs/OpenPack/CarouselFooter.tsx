@@ -7,7 +7,6 @@ import { openSellItem } from '@/routes/market';
 import { viewOpenPack } from '@/routes/packs';
 import { space } from '@/theme/scale';
 
-/** Buttons to sell or open the selected pack. */
 export function CarouselFooter({ pack }: { pack: Pack }) {
   const { bottom } = useSafeAreaInsets();
   return (

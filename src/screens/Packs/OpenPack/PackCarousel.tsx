@@ -18,7 +18,7 @@ const ASPECT_RATIO = 0.611353711790393;
 /** Height to leave for the top bar, name and buttons. */
 const SPACE_AROUND_PACK = 180;
 
-/** Returns the width of a pack. It is smaller on short screens, so that the buttons stay visible. */
+/** On short screens, packs are smaller, so that the buttons stay visible. */
 function useSlideWidth(): number {
   const { width, height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
@@ -28,7 +28,6 @@ function useSlideWidth(): number {
   );
 }
 
-/** The packs side by side. The one in the middle is selected. */
 export function PackCarousel({ packs, position, onChange }: Props) {
   const slideWidth = useSlideWidth();
   const styleAt = (steps: number) => {

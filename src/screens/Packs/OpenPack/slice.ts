@@ -7,7 +7,6 @@ import type { Pack, PackContents } from '@/data/records';
 import type { Thunk } from '@/network/types';
 
 export interface OpenPackState extends ScreenSlice {
-  /** The contents of the last pack that `openPack` has opened. */
   opened: PackContents;
 }
 
@@ -34,7 +33,7 @@ export const openPackSlice = createScreenSlice({
 
 const setOpened = openPackSlice.actions.SET_OPENED;
 
-/** Opens a pack and keeps its contents in the Redux store. Currently not used: screens call `useOpenPackMutation`. */
+/** Currently not used: screens call `useOpenPackMutation`. */
 export const openPack =
   ({ id }: Pick<Pack, 'id'>): Thunk =>
   (dispatch, getState) => {

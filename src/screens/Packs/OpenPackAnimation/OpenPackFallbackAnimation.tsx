@@ -38,10 +38,7 @@ const CRACKS = [
   { image: crack3, light: light3, at: TIMES.cracks[2], strength: 'heavy' },
 ] as const;
 
-/**
- * The animation for packs without a video, or whose video can't be played: the pack shakes, cracks three times and
- * bursts into light.
- */
+/** The animation for packs without a video, or whose video can't be played. */
 export function OpenPackFallbackAnimation({ packTemplate, color: initialColor, onEnd }: Props) {
   const [color] = useState(initialColor);
   const { width, height } = useWindowDimensions();

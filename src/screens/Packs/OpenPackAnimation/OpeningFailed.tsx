@@ -40,7 +40,6 @@ const MESSAGES = {
   },
 } as const;
 
-/** Says why a pack couldn't be opened, and whether the user still has it. */
 export function OpeningFailed({ packTemplate, failure: { reason, pack }, onRetry, onClose }: Props) {
   const message = MESSAGES[pack];
   return (

@@ -7,7 +7,6 @@ import { viewPackContent } from '@/routes/packs';
 import { PackOpening } from './PackOpening';
 import { usePausedAchievements } from './usePausedAchievements';
 
-/** Plays the animation for opening a pack or crafting an item, and then reveals the result. */
 export default function OpenPackAnimation({
   componentId,
   pack,

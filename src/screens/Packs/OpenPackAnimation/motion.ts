@@ -1,7 +1,6 @@
 /** When each effect starts and the animation ends, in milliseconds. */
 export const TIMES = { cracks: [300, 600, 900], swell: 1450, burst: 1750, end: 2300 } as const;
 
-/** Returns an animation that keeps its final state. */
 const change = (from: object, to: object, animationDelay: number, animationDuration: number) =>
   ({
     animationName: { from, to },
@@ -13,7 +12,6 @@ const change = (from: object, to: object, animationDelay: number, animationDurat
 
 const scale = (factor: number) => ({ transform: [{ scale: factor }] });
 
-/** Animation: a crack appears suddenly. */
 export const cracking = (at: number) => change({ opacity: 0 }, { opacity: 1 }, at, 1);
 
 const shake = (degrees: number, offset: number) => ({
@@ -21,7 +19,6 @@ const shake = (degrees: number, offset: number) => ({
 });
 
 export const motion = {
-  /** Transition: the background video fades in once it has loaded. */
   backgroundFade: { transitionProperty: 'opacity', transitionDuration: 400 },
   /** Animation: the pack shakes with each crack, and then until it bursts. */
   trembling: {

@@ -19,7 +19,6 @@ function packStateOf(isFound: boolean | string, mayBeOpened: boolean): OpeningFa
   // If the check has failed, `isFound` is the error message.
   if (typeof isFound === 'string') return 'unknown';
   if (isFound) return 'sealed';
-  // The user no longer has the pack. Unless this phone may have opened it, that happened elsewhere.
   return mayBeOpened ? 'opened' : 'gone';
 }
 

@@ -12,13 +12,11 @@ const NOTHING: PackContents = { cards: [], stickers: [] };
 
 interface Options {
   contents: PackContents | undefined;
-  /** URL of the image to load before all others. */
   firstImage: string | undefined;
   /** If true, no images or code are loaded yet, because they would delay the video. */
   isWaiting: boolean;
 }
 
-/** Loads the images and code for the reveal while the opening plays. */
 export function usePreloadedReveal({ contents = NOTHING, firstImage, isWaiting }: Options) {
   const ids = cardTemplateIdsOf(contents.cards);
   const { data: templates, isLoading } = useCardTemplates(ids);

@@ -9,7 +9,6 @@ interface Props {
   shown: number | undefined;
 }
 
-/** The background of the revealed items. One image fades into the next. */
 export function Backgrounds({ images, shown }: Props) {
   return (
     <View pointerEvents="none" style={StyleSheet.absoluteFill}>

@@ -23,7 +23,7 @@ interface Props {
 /** Strength of the vibration, by the rank of the item's tier. */
 const VIBRATIONS = [undefined, 'light', 'medium', 'heavy'] as const;
 
-/** One item of the deck. It appears once it is on top and its image is no longer loading. */
+/** The item appears once it is on top and its image is no longer loading. */
 export function DeckItem({ reveal: { item, template, look, imageUrl }, unknownCard, place }: Props) {
   const isSettled = useIsSettled(imageUrl);
   // An item that is being swiped away stays as it is.

@@ -11,7 +11,6 @@ interface Props {
   isRound?: boolean;
 }
 
-/** A light in place of the item on top, until the item appears. */
 export function Glimmer({ color, phase, isRound = false }: Props) {
   if (phase === 'coming') return null;
   const shape = isRound ? styles.round : styles.card;

@@ -17,7 +17,6 @@ import { DeckItem } from './DeckItem';
 
 interface Props {
   reveals: readonly ItemReveal[];
-  /** Shown in place of a card whose template couldn't be loaded. */
   unknownCard: ReactNode;
   /** Called after the last item, or when the user skips the rest. */
   onEnd: () => void;
@@ -32,7 +31,6 @@ const FLASH_DURATION = 600;
 /** Milliseconds that the last item has to leave the screen before the summary opens. */
 const LAST_SWIPE_DURATION = 260;
 
-/** Reveals items one after another, each on the background of its tier. */
 export function Reveal({ reveals, unknownCard, onEnd }: Props) {
   const [index, setIndex] = useState(0);
   const { top, bottom } = useSafeAreaInsets();

@@ -11,7 +11,6 @@ interface Props {
   isCurrent: boolean;
 }
 
-/** The points that a new item adds to the user's score. For other items, the line stays empty. */
 export function ScoreGain({ item, isCurrent }: Props) {
   return (
     <Animated.View style={[styles.line, isCurrent && pointsEntrance]}>

@@ -6,12 +6,11 @@ import { LoadFailure } from '@/components/ui/LoadFailure';
 import { Panel } from '@/components/ui/Panel';
 
 interface Props {
-  /** Whether the template is being loaded again. */
   isLoading: boolean;
   onRetry: () => void;
 }
 
-/** Shown in place of a card whose template couldn't be loaded. Lets the user try again. */
+/** Shown in place of a card whose template couldn't be loaded. */
 export function UnknownCard({ isLoading, onRetry }: Props) {
   const width = revealedWidth(undefined, useWindowDimensions());
   return (

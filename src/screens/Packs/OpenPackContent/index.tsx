@@ -11,7 +11,6 @@ import { Reveal } from './Reveal';
 import { UnknownCard } from './UnknownCard';
 import { useContents } from './useContents';
 
-/** Reveals the contents of a pack, or a crafted item. */
 export default function OpenPackContent({
   componentId,
   contents: packContents,

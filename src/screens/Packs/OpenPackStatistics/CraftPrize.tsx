@@ -9,7 +9,6 @@ interface Props {
   templates: readonly CardTemplate[] | undefined;
 }
 
-/** The crafted item. The summary shows it instead of a pack. */
 export function CraftPrize({ prize, templates }: Props) {
   const width = useWindowDimensions().width / 1.8;
   if (isSticker(prize)) {

@@ -13,7 +13,6 @@ const MAX_DELAY = 15;
 /** Returns the milliseconds before the next step. The count is slow at both ends and fast in the middle. */
 const delayBefore = (step: number) => MAX_DELAY * (1 - Math.sin((Math.PI * step) / STEPS));
 
-/** Counts up to the points that the new items add to the user's score. */
 export function ScoreLine({ score }: { score: number }) {
   const [step, setStep] = useState(0);
   useEffect(() => {

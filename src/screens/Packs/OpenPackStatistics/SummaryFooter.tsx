@@ -9,10 +9,9 @@ import { dismissAllModals, dismissModal } from '@/navigation/navigator';
 import { confirmBuyPack, viewOpenAnotherPack } from '@/routes/packs';
 import { space, texts } from '@/theme/scale';
 
-/** Returns the price of another pack. A sale price of 0 doesn't count. */
+/** A sale price of 0 doesn't count. */
 const priceOfNext = ({ sale, saleCost, cost }: PackTemplate) => Number((sale && Number(saleCost)) || cost);
 
-/** The footer after crafting, with only a CLOSE button. */
 export function CraftFooter() {
   return (
     <Footer>
@@ -26,7 +25,6 @@ interface Props {
   packTemplate: PackTemplate;
 }
 
-/** The footer after a pack. Lets the user open or buy another one of the same kind. */
 export function PackFooter({ componentId, packTemplate: openedTemplate }: Props) {
   const categoryId = useCategoryId();
   // Since the pack was bought, its price may have changed, or it may have sold out.

@@ -21,7 +21,6 @@ const TIER_COLORS = new Map<string | undefined, string>([
   ['Tier 3 Legendary', colors.legendaryTier],
 ]);
 
-/** One item with its mint number (the number of the copy), and whether it is new to the user. */
 export function SummaryRow({ item, template }: Props) {
   const isNewItem = isNew(item);
   const tierColor = TIER_COLORS.get(template?.treatment?.tier) ?? colors.lightPurple;

@@ -11,7 +11,6 @@ interface Props {
   templates: readonly CardTemplate[] | undefined;
 }
 
-/** Lists the items that the user got from a pack or by crafting. */
 export function SummaryTable({ items, templates }: Props) {
   return (
     <View>

@@ -17,10 +17,9 @@ import { ScoreLine } from './ScoreLine';
 import { CraftFooter, PackFooter } from './SummaryFooter';
 import { SummaryTable } from './SummaryTable';
 
-/** Returns the height of the pack's image. It is smaller on short screens, to leave space for the items. */
+/** On short screens, the pack's image is smaller, to leave space for the items. */
 const packHeight = (windowHeight: number) => Math.min(250, Math.max(100, windowHeight - 480));
 
-/** The summary after opening a pack or crafting an item. */
 export default function OpenPackStatistics({
   componentId,
   packTemplate,

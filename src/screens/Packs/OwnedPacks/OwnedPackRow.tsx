@@ -15,7 +15,6 @@ interface Props {
   onPress: () => void;
 }
 
-/** The user's packs with the same name. */
 export function OwnedPackRow({ group: { name, packs }, isComplete, onPress }: Props) {
   const { width } = useWindowDimensions();
   const packTemplate = packs[0]?.packTemplate;

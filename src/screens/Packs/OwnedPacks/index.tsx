@@ -12,7 +12,6 @@ import { pushOpenPack } from '@/routes/packs';
 import { space } from '@/theme/scale';
 import { OwnedPackRow } from './OwnedPackRow';
 
-/** The user's unopened packs. */
 export default function OwnedPacks({ componentId }: ShownScreenProps<'nuvra.packs.screens.OwnedPacks'>) {
   const categoryId = useCategoryId();
   const groups = useGroupedOwnedPacks(categoryId);

@@ -13,7 +13,6 @@ import { priceOf } from '../price';
 
 const MAX_AMOUNT = 30;
 
-/** Lets the user choose a number of packs and buy them. The button shows the total price. */
 export function BuyArea({ packTemplate }: { packTemplate: PackTemplate }) {
   const [amount, setAmount] = useState(1);
   const { bottom } = useSafeAreaInsets();

@@ -6,7 +6,6 @@ import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { treatmentLabel } from './odds';
 
-/** A treatment (a design that several cards share), and the chance that the pack contains it. */
 export function OddsRow({ odds }: { odds: TreatmentChance }) {
   return (
     <View style={styles.row}>

@@ -15,7 +15,6 @@ import { PackTimer } from './PackTimer';
  */
 const NARROW = 360;
 
-/** The pack's image, with its countdown and with labels such as SOLD OUT. */
 export function PackPageHeader({ packTemplate }: { packTemplate: PackTemplate }) {
   const { sale, acquireType, inventoryCount, comingSoon } = packTemplate;
   const { width, height } = useWindowDimensions();

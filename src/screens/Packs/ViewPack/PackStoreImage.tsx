@@ -8,7 +8,6 @@ interface Props {
   thumbnail?: boolean;
 }
 
-/** The large image of a pack from its store page. It fills its parent's width. */
 export function PackStoreImage({ packTemplate, thumbnail = false }: Props) {
   if (!packTemplate) return null;
   const { images } = packTemplate;

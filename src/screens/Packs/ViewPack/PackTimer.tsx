@@ -6,7 +6,6 @@ import { PrintedText } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { countdownOf } from './countdown';
 
-/** Counts down to the start or end of a pack's sale. */
 export function PackTimer({ packTemplate }: { packTemplate: PackTemplate }) {
   const countdown = countdownOf(packTemplate, useTimer().getTime());
   if (!countdown) return null;

@@ -4,7 +4,6 @@ import { DAY } from '@/platform/time';
 
 type SalePeriod = Pick<PackTemplate, 'comingSoon' | 'purchaseStart' | 'purchaseEnd'>;
 
-/** Returns the countdown to the start or end of a pack's sale. Undefined if there is none, such as after the sale. */
 export function countdownOf({ comingSoon, purchaseStart, purchaseEnd }: SalePeriod, now: number) {
   const start = purchaseStart ? Date.parse(purchaseStart) : now;
   if (comingSoon && start > now) {

@@ -16,7 +16,6 @@ import { OddsRow } from './OddsRow';
 import { sortedOdds } from './odds';
 import { PackPageHeader } from './PackPageHeader';
 
-/** The store page of one pack. */
 export default function ViewPack({
   packTemplateId,
   initialData,

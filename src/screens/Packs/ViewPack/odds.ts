@@ -1,6 +1,6 @@
 import type { TreatmentChance } from '@/data/records';
 
-/** Sorts the chances from high to low. Equal ones are in the reverse of the service's order. */
+/** Equal chances are in the reverse of the service's order. */
 export const sortedOdds = (odds: readonly TreatmentChance[] = []): TreatmentChance[] =>
   [...odds].reverse().sort((one, other) => other.chance - one.chance);
 
@@ -13,9 +13,5 @@ const SHORT_TIERS = new Map([
 /** In characters, for the name and tier together. */
 const MAX_LENGTH = 50;
 
-/**
- * Returns the name of a treatment (a design that several cards share). If the name and tier are long, the tier's short
- * form is added.
- */
 export const treatmentLabel = ({ name, tier }: Pick<TreatmentChance, 'name' | 'tier'>): string =>
   name.length + tier.length > MAX_LENGTH ? `${name} (${SHORT_TIERS.get(tier) ?? 'C'})` : name;

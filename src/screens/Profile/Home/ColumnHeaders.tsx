@@ -8,7 +8,6 @@ interface Props {
   hidesCircuit?: boolean;
 }
 
-/** The column headers above rows that begin with a rank and end with a score. */
 export const ColumnHeaders = ({ of, hidesCircuit = false }: Props) => (
   <View style={[styles.row, of === 'users' && styles.overUsers]}>
     <TranslatedText translationKey="label_positionAbv" style={[styles.place, hidesCircuit && styles.narrow]}>

@@ -21,7 +21,6 @@ const VIEW = {
   regional: { label: 'VIEW REGIONAL LEADERBOARD', translationKey: 'button_viewregionalLeaderboard' },
 };
 
-/** The user's row and its neighbors, with a button that opens the whole leaderboard. */
 export function LeaderboardExcerpt({ type, rows, userId }: Props) {
   const hidesCircuit = useCategoryId() !== 1;
   const excerpt = excerptOf(rows, userId);

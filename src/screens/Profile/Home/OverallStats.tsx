@@ -8,10 +8,8 @@ import { Text, useFontScale } from '@/theme/Text';
 import { progressOf } from './ownRow';
 import { RankPill } from './RankPill';
 
-/** Abbreviates a number, since there is little space: "12k". */
 const abbreviate = (figure: number) => (figure > 0 ? formatFundAmount(figure).toLowerCase() : '-');
 
-/** Formats the numbers for the user's own row. If the user isn't ranked, they are dashes. */
 export function overallFigures(own: LeaderboardListEntry | undefined) {
   if (!own) return { rank: '-', progress: '-', items: '-', score: '-' };
   const { rank, cardCount = 0, score = 0 } = own;
@@ -23,7 +21,7 @@ export function overallFigures(own: LeaderboardListEntry | undefined) {
   };
 }
 
-/** The user's rank and the numbers behind it. With a large font size on a small phone, the rank is above the others. */
+/** With a large font size on a small phone, the rank is above the other numbers. */
 export function OverallStats({ own }: { own: LeaderboardListEntry | undefined }) {
   const { rank, progress, items, score } = overallFigures(own);
   const width = MIN_FIGURES_WIDTH * useFontScale();

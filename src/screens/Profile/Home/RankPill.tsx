@@ -10,7 +10,6 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The border and icon around a rank. */
 export const RankPill = ({ children, style }: Props) => (
   <View style={[styles.pill, style]}>
     <PlatformImage source={rankIcon} contentFit="contain" style={styles.icon} />

@@ -15,14 +15,11 @@ import { RankPill } from './RankPill';
 
 interface Props {
   season: string;
-  /** The user's entry on the season's leaderboard, if there is one. */
   own: LeaderboardListEntry | undefined;
   isLoading: boolean;
-  /** Position of the row, from 0. */
   index: number;
 }
 
-/** The user's rank, progress and score in one season. A press opens the season's leaderboard. */
 export function SeasonLeaderboardRow({ season, own, isLoading, index }: Props) {
   const { name } = seasonOf(season);
   const [first, second] = name.split(' ');
@@ -53,7 +50,6 @@ export function SeasonLeaderboardRow({ season, own, isLoading, index }: Props) {
   );
 }
 
-/** Without a value, shows a dash, or a spinner while loading. */
 const Figure = ({ value, isLoading = false }: { value?: string | number; isLoading?: boolean }) =>
   value === undefined && isLoading ? (
     <Spinner size={16} color={colors.lighterPurple} />

@@ -7,7 +7,6 @@ import { ownRow } from './ownRow';
 import { SeasonLeaderboardRow } from './SeasonLeaderboardRow';
 import { fetchCategorySeasonLeaderboards } from './slice';
 
-/** The user's results in each season of the category. */
 export function SeasonLeaderboards({ userId }: { userId: number }) {
   const dispatch = useAppDispatch();
   const seasons = useAppSelector(({ app }) => app.settings.seasons)?.map(String) ?? [];

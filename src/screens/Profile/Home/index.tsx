@@ -18,7 +18,6 @@ import { ownRow } from './ownRow';
 import { SeasonLeaderboards } from './SeasonLeaderboards';
 import { fetchProfileData, fetchRegionalLeaderboardAroundUser, type RowsAroundUser } from './slice';
 
-/** The signed-in user's ranks on the collectors' leaderboards: overall, in each season and in their country. */
 export default function OwnStats() {
   const dispatch = useAppDispatch();
   const user = useAppSelector(({ auth }) => auth.user);

@@ -7,7 +7,7 @@ import type { AppAction, Thunk } from '@/network/types';
 /** The rows around the signed-in user on one leaderboard, by rank. Empty if the user isn't ranked. */
 export type RowsAroundUser = Record<string, LeaderboardListEntry>;
 
-/** The user's place on each leaderboard. Rows are missing until they have loaded. */
+/** Leaderboards are missing until they have loaded. */
 export interface OwnStatsState extends ScreenSlice {
   validationMessage?: string;
   categoryLeaderboardAroundUser?: RowsAroundUser;
@@ -76,7 +76,6 @@ const fetchAroundUser =
 export const fetchCategoryLeaderboardAroundUser = () =>
   fetchAroundUser({}, SET_CATEGORY_LEADERBOARD_AROUND_USER);
 
-/** Does nothing if the user has no country. */
 export const fetchRegionalLeaderboardAroundUser = (): Thunk => (dispatch, getState) => {
   const country = getState().auth.user?.country;
   if (country) dispatch(fetchAroundUser({ country }, SET_REGIONAL_LEADERBOARD_AROUND_USER));
@@ -88,7 +87,6 @@ export const fetchCategorySeasonLeaderboards = (): Thunk => (dispatch, getState)
   }
 };
 
-/** Loads the rows around the signed-in user on each leaderboard that the screen shows. */
 export const fetchProfileData = (): Thunk => (dispatch) => {
   dispatch(fetchCategoryLeaderboardAroundUser());
   dispatch(fetchRegionalLeaderboardAroundUser());

@@ -11,7 +11,6 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { BadgeIcon } from '../BadgeIcon';
 import type { BadgeEntries } from '../badges';
 
-/** A single badge that can be turned over, with the times at which the user has earned it. */
 export default function UserBadge({ badges }: ShownScreenProps<'nuvra.profile.screens.UserBadge'>) {
   const { bottom } = useSafeAreaInsets();
   const size = 0.7 * useWindowDimensions().width;

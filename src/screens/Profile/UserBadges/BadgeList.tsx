@@ -18,7 +18,6 @@ interface Props {
   group: string;
 }
 
-/** All badges of one group, in sections. */
 export function BadgeList({ componentId, userId, season, group }: Props) {
   const badges = useUserBadges({ userId, categoryId: useCategoryId(), season });
   return (

@@ -9,7 +9,6 @@ import { BadgeList } from './BadgeList';
 
 const SEASONS = ['2020', '2021'];
 
-/** Badges by season and group. Those that the user hasn't earned are faint. */
 export default function UserBadges({
   componentId,
   userId,

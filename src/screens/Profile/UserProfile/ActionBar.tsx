@@ -14,7 +14,6 @@ interface Props extends UserWithFollowers {
   isRefreshing: boolean;
 }
 
-/** The buttons on another user's profile. */
 export function ActionBar({ componentId, user, followers, isRefreshing }: Props) {
   const dispatch = useAppDispatch();
   const isSending = useAppSelector(({ screens }) => screens.profile.UserProfile.loading > 0);

@@ -18,13 +18,11 @@ interface Props {
   query: ReturnType<typeof useProfileBadges>;
 }
 
-/** The season whose badges profiles show. */
 const SEASON = '2021';
 
 export const useProfileBadges = (userId: number) =>
   useUserBadges({ userId, categoryId: useCategoryId(), season: SEASON });
 
-/** The user's newest badges. Renders nothing if there are none. */
 export function BadgesBlock({ componentId, user, query }: Props) {
   const { width } = useWindowDimensions();
   const { data, error, isLoading, refetch } = query;

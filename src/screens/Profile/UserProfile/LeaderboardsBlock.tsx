@@ -16,9 +16,6 @@ import { Text, useFontScale } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 
-/**
- * The user's results on the collectors' leaderboard, and on this week's leaderboard for matches against the computer.
- */
 export function LeaderboardsBlock({ userId }: { userId: number }) {
   const height = 46 + 52 * useFontScale();
   return (

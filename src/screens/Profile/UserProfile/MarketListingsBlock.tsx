@@ -19,7 +19,6 @@ const MAX_SHOWN = 12;
 /** Shown first. The profile prefetches the listings of this type. */
 export const FIRST_TYPE = 'card';
 
-/** What the user is selling, one type of items at a time. */
 export function MarketListingsBlock({ componentId, user }: { componentId: string; user: User }) {
   const { width } = useWindowDimensions();
   const categoryId = useCategoryId();

@@ -14,7 +14,6 @@ import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** The user's avatar, rank and name. If their country is known, its flag is in the background. */
 export function ProfileHeader({ user }: { user: ProfileUser }) {
   const { username, avatar, country, circuit } = user;
   const dispatch = useAppDispatch();

@@ -21,7 +21,6 @@ interface Props {
 /** How long each item stays in front, in milliseconds. */
 const TIME_PER_ITEM = 2500;
 
-/** The cards and stickers that the user shows off. Renders nothing if there are none. */
 export function ShowcaseBlock({ componentId, query }: Props) {
   const { data, error, isLoading, refetch } = query;
   const items = data && [...recordsOf(data.cards), ...recordsOf(data.stickers)];
@@ -35,7 +34,6 @@ export function ShowcaseBlock({ componentId, query }: Props) {
   );
 }
 
-/** A carousel that brings one item after another to the front. */
 function Items({ items, componentId }: { items: (CardRecord | ShowcaseSticker)[]; componentId: string }) {
   const { width } = useWindowDimensions();
   const itemWidth = Math.floor((width - 2 * space.page) / 2.5);
@@ -112,7 +110,6 @@ const ShownSticker = ({ sticker, width, componentId }: ItemProps & { sticker: Sh
 );
 
 const styles = StyleSheet.create({
-  /** The glow behind the item in front. */
   glow: {
     position: 'absolute',
     top: '25%',

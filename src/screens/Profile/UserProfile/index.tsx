@@ -34,7 +34,6 @@ import { ShowcaseBlock } from './ShowcaseBlock';
 const isSettled = ({ data, isFetched }: { data: unknown; isFetched: boolean }) =>
   data !== undefined || isFetched;
 
-/** A user's public profile: badges, showcase, leaderboard ranks and market listings. */
 export default function UserProfile({
   componentId,
   userId,

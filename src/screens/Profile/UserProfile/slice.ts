@@ -41,7 +41,6 @@ const changeFollowing =
         // No toast: the button shows the change.
         onDone: () => noopAction('Followers changed'),
         failedTitle: t('notification_notPossible', 'That didn’t work'),
-        // Refetches whom the user follows, as shown on profiles, on the Following screen and on the Home tab.
         refresh: () => {
           void queryClient.invalidateQueries({ queryKey: userKey() });
           dispatch(fetchFollowing('following'));

@@ -14,7 +14,6 @@ import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** A large view of an item in a user's showcase, with its score and edition size. */
 export default function ViewShowcaseItem({
   item,
   template,

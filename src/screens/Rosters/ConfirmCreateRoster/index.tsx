@@ -5,7 +5,6 @@ import { openRosterEditor } from '@/routes/rosters';
 import { RosterNameSheet } from '../RosterNameSheet';
 import { createRoster } from './createRoster';
 
-/** Asks for the name of a new roster, creates it and opens it in the editor. */
 export default function ConfirmCreateRoster({
   componentId,
   rootComponentId,

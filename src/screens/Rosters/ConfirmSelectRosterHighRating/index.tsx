@@ -2,7 +2,6 @@ import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
 import { dismissOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 
-/** Warns that beating a much weaker opponent earns fewer leaderboard points, or none. */
 export default function ConfirmSelectRosterHighRating({
   componentId,
   onConfirm,

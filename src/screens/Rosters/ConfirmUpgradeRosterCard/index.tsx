@@ -6,7 +6,6 @@ import { isLeveling, UpgradePrice, UpgradeSheet } from '@/screens/Collection/sha
 import { chooseLevelCost } from '../UpgradeRosterCards/levels';
 import { upgradeCardLevel } from './upgradeCardLevel';
 
-/** Asks for confirmation before the user buys the next level of a card on a roster. */
 export default function ConfirmUpgradeRosterCard({
   componentId,
   card,

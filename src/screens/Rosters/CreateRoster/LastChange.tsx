@@ -7,7 +7,7 @@ import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
 import { useLastEffects } from './effects';
 
-/** Shows how the last change has affected the roster. Belongs at the bottom of the screen, where no toast covers it. */
+/** Belongs at the bottom of the screen, where no toast covers it. */
 export function LastChange({ roster }: { roster: UltimateTeamRoster }) {
   const effects = useLastEffects(roster);
   if (effects.length === 0) return null;

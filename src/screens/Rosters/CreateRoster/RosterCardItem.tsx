@@ -30,7 +30,6 @@ const BORDERS_AND_PADDING = 12;
 
 export const slotWidth = (cardWidth: number) => cardWidth + BORDERS_AND_PADDING;
 
-/** A slot in the roster, with its card if there is one. */
 export function RosterCardItem({ slot: { role, entry }, width, onPress }: Props) {
   if (entry) return <FilledSlot entry={entry} roleName={role.name} width={width} onPress={onPress} />;
   const size = { width: slotWidth(width), minHeight: width / CARD_RATIO + 33 };

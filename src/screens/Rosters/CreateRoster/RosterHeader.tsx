@@ -12,7 +12,6 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 
 const ROSTER_SALARY_CAP = 45_000;
-/** Above this, the roster is close to the cap. */
 const HIGH_SALARY = 40_500;
 
 /** Only the service decides whether a roster is over the cap, so don't compare its salary with the cap. */

@@ -11,7 +11,6 @@ interface Props {
   onPress: (slot: Slot) => void;
 }
 
-/** A roster's five slots, with the flexible one in the middle. */
 export function RosterSlots({ slots, onPress }: Props) {
   const window = useWindowDimensions();
   const width = Math.floor((window.width - 124) / 3);

@@ -6,7 +6,6 @@ import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { statsOf } from './stats';
 
-/** A roster's bonuses and penalties. */
 export function RosterStats({ stats }: Pick<UltimateTeamRoster, 'stats'>) {
   const lines = statsOf(stats);
   const bonuses = lines.filter(({ value }) => value > 0);

@@ -14,7 +14,6 @@ interface Effect {
 const signed = (value: number, text: string) => `${value > 0 ? '+' : '-'}${text}`;
 const moodOf = (value: number): Effect['mood'] => (value > 0 ? 'good' : 'bad');
 
-/** Returns the differences in rating, salary and bonuses between two states of a roster. */
 export function effectsOf(before: UltimateTeamRoster, after: UltimateTeamRoster): Effect[] {
   const rating = (after.rating ?? 0) - (before.rating ?? 0);
   const salary = (after.salary ?? 0) - (before.salary ?? 0);
@@ -41,7 +40,6 @@ export function effectsOf(before: UltimateTeamRoster, after: UltimateTeamRoster)
   return effects.filter(({ difference }) => difference !== 0);
 }
 
-/** Identifies a roster's cards, their slots and their levels. */
 const choicesKey = ({ cards }: UltimateTeamRoster) =>
   cards
     .map(({ card, roleId, isFlex }) => `${isFlex ? 'flex' : roleId} ${card.id} ${card.level}`)

@@ -1,7 +1,7 @@
 import type { UltimateTeamRoster } from '@/data/records';
 import { t } from '@/translations/t';
 
-/** The bonuses that the service has calculated for a roster. -0.05 is a penalty of 5%. */
+/** A value of -0.05 is a penalty of 5%. */
 export const statsOf = ({
   cardLevel = 0,
   position = 0,

@@ -8,7 +8,6 @@ import { t } from '@/translations/t';
 
 const RENAME = { id: 'updateRosterName', icon: editIcon, color: colors.inactive };
 
-/** Shows the roster's name in the top bar, with a button for changing it. */
 export function useRosterTopBar(componentId: string, roster: UltimateTeamRoster | null | undefined): void {
   const name = roster?.name;
   useEffect(() => {

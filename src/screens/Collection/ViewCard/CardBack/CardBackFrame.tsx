@@ -5,7 +5,6 @@ import type { Treatment } from '@/data/records';
 import { colors } from '@/theme/colors';
 
 export interface FrameLook {
-  /** Position, size and color of the background. */
   background: ViewStyle;
   /** Whether to show the border image of the card's treatment (its design) in front of the background. */
   hasBorder?: boolean;
@@ -36,7 +35,6 @@ export const FRAME_LOOKS = {
 const CORNER_RADIUS = 0.055;
 
 interface Props {
-  /** The card's treatment (its design), which has the frame's images. Without it, the frame is empty. */
   treatment?: Treatment;
   look: FrameLook;
   width: number;
@@ -44,7 +42,6 @@ interface Props {
   reducedHeight?: number;
 }
 
-/** The background and border images of a card's back. */
 export function CardBackFrame({ treatment, look, width, reducedHeight }: Props) {
   const contentFit = reducedHeight ? 'fill' : 'contain';
   const imageUrl = getImageUrlFromArray(treatment?.images);

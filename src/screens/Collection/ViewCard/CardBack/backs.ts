@@ -24,7 +24,6 @@ interface BackTab {
   pane: Pane;
 }
 
-/** The properties of a card that determine its back. */
 interface Traits {
   isEsports: boolean;
   cardType: CardType;
@@ -50,7 +49,7 @@ const stats = (pane: Pane): BackTab => ({ label: 'STATS', icon: statsIcon, pane 
 const history = (pane: Pane): BackTab => ({ label: 'HISTORY', icon: historyIcon, pane });
 const certificate = (pane: Pane): BackTab => ({ label: 'CERTIFICATE', icon: certificateIcon, pane });
 
-/** All card backs. A card gets the first one that matches, so specific ones come before general ones. */
+/** A card gets the first back that matches, so specific ones come before general ones. */
 const CARD_BACKS: readonly CardBackDesign[] = [
   {
     name: 'OtherCategoryPlayerCardBack',

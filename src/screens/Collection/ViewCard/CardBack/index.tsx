@@ -16,8 +16,8 @@ interface Props {
 }
 
 /**
- * The back of a card: its history and, on some cards, stats or a certificate, each in a tab. Rendering it is slow, so
- * it only renders again for another card or width. It ignores other changes, even newer data of the same card.
+ * Rendering a card's back is slow, so it only renders again for another card or width. It ignores other changes, even
+ * newer data of the same card.
  */
 export const CardBack = memo(
   ({ card, width = 104, frontHeight, initialTab = 0 }: Props) => {

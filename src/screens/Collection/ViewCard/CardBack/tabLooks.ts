@@ -6,17 +6,15 @@ import type { TabMenuStyles } from '../TabMenu';
 
 interface Look {
   height: number;
-  /** Horizontal margin, for cards whose content extends to the frame. */
   margin?: number;
   tab: ViewStyle;
   iconSize: number;
   /** Absent if the tabs only show icons. */
   label?: TextStyle;
-  /** Styles that change for the selected tab. `color` applies to its icon and label. */
+  /** `color` applies to the tab's icon and label. */
   selected: { tab: ViewStyle; color: string };
 }
 
-/** Returns the styles of a tab menu whose tabs have equal widths. */
 function tabLook({
   height,
   margin,

@@ -18,7 +18,6 @@ const SIGNER = 'Mara Lindqvist';
 const dateText = (date: string | undefined, pattern: string) => (date ? formatDate(date, pattern) : '');
 
 interface Props extends PaneProps {
-  /** Text below the signer's name. */
   signerTitle?: string;
 }
 
@@ -58,7 +57,7 @@ export function RelicCertificate({ card, signerTitle = COMPANY }: Props) {
   );
 }
 
-/** For cards outside the esports category. Adds "CEO" to the title below the signer's name. */
+/** For cards outside the esports category. */
 export const CardRelicCertificate = (props: PaneProps) => (
   <RelicCertificate {...props} signerTitle={`CEO ${COMPANY}`} />
 );

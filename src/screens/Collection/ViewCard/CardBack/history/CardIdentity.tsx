@@ -4,7 +4,6 @@ import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
-/** The card's id and mint number, and the heading of its history. */
 export function CardIdentity({ card: { uuid, mintBatch, mintNumber } }: { card: Card }) {
   return (
     <View style={styles.identity}>

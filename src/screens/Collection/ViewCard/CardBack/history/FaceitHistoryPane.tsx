@@ -11,7 +11,7 @@ import { CardIdentity } from './CardIdentity';
 import { EVENTS, type HistoryEvent } from './events';
 import { HistoryList, type HistoryLook } from './HistoryList';
 
-/** The tab with the card's history, on the back of FACEIT Major cards. Always in English. */
+/** Always in English. */
 export function FaceitHistoryPane({ card }: PaneProps) {
   const { cardType, player } = card.cardTemplate;
   return (

@@ -15,7 +15,6 @@ import { t } from '@/translations/t';
 import { openTransaction } from '../../openTransaction';
 import type { HistoryEvent } from './events';
 
-/** Names shown for history entries that have no receiver or no sender. */
 const NO_RECEIVER = 'Brivo Vaziruz Odidarudozar';
 const NO_SENDER = 'Ethereum Tokenization';
 
@@ -24,7 +23,6 @@ export interface HistoryLook {
   /** Label of the links to token transactions. If absent, there are no links. */
   link?: { translationKey?: string; text: string };
   entry?: ViewStyle;
-  /** The line between an entry and the next one. */
   connector: ViewStyle;
   badge: ViewStyle;
 }
@@ -35,7 +33,6 @@ interface Props {
   look: HistoryLook;
 }
 
-/** A card's history, in the order that the service sends. */
 export function HistoryList({ history, look }: Props) {
   const entries = recordsOf(Object.values(history ?? {}));
   return entries.map((entry, index) => (
@@ -77,7 +74,6 @@ function Entry({ entry, look }: { entry: CardHistoryEntry; look: HistoryLook }) 
   );
 }
 
-/** The text of an event, completed with its price, username or level. */
 function Event({ entry, text }: { entry: CardHistoryEntry; text: string }) {
   const { type, value, costType, sender } = entry;
   const from = sender?.username ?? NO_SENDER;

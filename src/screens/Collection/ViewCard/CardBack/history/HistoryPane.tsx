@@ -11,7 +11,7 @@ import { CardIdentity } from './CardIdentity';
 import { EVENTS, type HistoryEvent } from './events';
 import { HistoryList, type HistoryLook } from './HistoryList';
 
-/** The tab with the card's history, in the older design. Always in English. */
+/** Always in English. */
 export function HistoryPane({ card }: PaneProps) {
   const { cardType, player, streamer, treatment } = card.cardTemplate;
   const handle = cardType === 'player' ? player?.handle : cardType === 'streamer' && streamer?.handle;

@@ -12,7 +12,6 @@ import type { PaneProps } from '../PaneProps';
 import { EVENTS } from './events';
 import { HistoryList, type HistoryLook } from './HistoryList';
 
-/** The tab with the card's history, in the newer design. */
 export function HistoryPaneV2({ card }: PaneProps) {
   const { title, treatment, inCirculation } = card.cardTemplate;
   return (

@@ -17,7 +17,7 @@ const TOKENIZED = {
   text: 'Tokenized on the Ethereum blockchain.',
 };
 
-/** The events in a card's history, by type. `HistoryList` appends a price, a username or a level to some texts. */
+/** `HistoryList` appends a price, a username or a level to some texts. */
 export const EVENTS = new Map<string, HistoryEvent>(
   Object.entries({
     mint: { translationKey: 'label_minted-on-nuvra', text: 'Minted & registered on Nuvra.', icon: logo },

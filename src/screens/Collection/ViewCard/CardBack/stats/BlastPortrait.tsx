@@ -10,7 +10,6 @@ interface Props {
   baseRatio: number;
 }
 
-/** A player's portrait in a ring, with the team's logo. */
 export function BlastPortrait({ template, baseRatio }: Props) {
   const { player, team, treatment } = template;
   const teamLogo = getImageUrlFromArray(team?.images)('team_logo');
@@ -44,7 +43,6 @@ export function BlastPortrait({ template, baseRatio }: Props) {
 const styles = StyleSheet.create({
   box: { aspectRatio: 1 / 0.92, marginTop: space.m },
   portrait: { position: 'absolute', left: '8.5%', overflow: 'hidden', backgroundColor: colors.transblack30 },
-  // The image is taller than the circle, so that the player's head fills it.
   head: { position: 'absolute', top: '-10%', width: '100%', height: '120%' },
   ring: { position: 'absolute', top: '-4%', left: '6%' },
   team: {

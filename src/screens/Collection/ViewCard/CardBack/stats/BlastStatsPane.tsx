@@ -10,7 +10,6 @@ import { barWidth, numberOrZero, type Score } from './statistics';
 
 const RAINBOW = ['#a31576', '#d25347', '#dfb300'] as const;
 
-/** The player on a BLAST card, with the tournament's own scores. */
 export function BlastStatsPane({ card, baseRatio }: PaneProps) {
   const { blastStats } = card.cardTemplate;
   const { score, form, multikill, damage, effective, entry } = blastStats ?? {};
@@ -57,7 +56,6 @@ function Row({ title, score }: Score) {
 const semibold = { fontFamily: 'ProximaNova-Semibold', color: colors.white };
 
 const styles = StyleSheet.create({
-  // Covers part of the portrait, but not the face.
   total: {
     position: 'absolute',
     bottom: '6%',

@@ -6,7 +6,6 @@ import { Text } from '@/theme/Text';
 import type { StatsLook } from './looks';
 import { BREAKDOWN, type Statistics } from './statistics';
 
-/** The raw statistics, in groups. */
 export function Breakdown({ stats, look }: { stats: Statistics; look: StatsLook }) {
   return BREAKDOWN.map(({ title, rows }) => (
     <View key={title} style={styles.group}>

@@ -9,7 +9,6 @@ import type { StatsLook } from './looks';
 
 const SIZE = 120;
 
-/** The rating as a percentage, in a ring that fills when it is first shown. */
 export function RatingCircle({ rating, look }: { rating: number; look: StatsLook }) {
   return (
     <View style={styles.circle}>

@@ -5,7 +5,6 @@ import { Text } from '@/theme/Text';
 import type { StatsLook } from './looks';
 import { barWidth, numberOrZero, type Score } from './statistics';
 
-/** A score with its title, above a bar. */
 export function ScoreBar({ title, score, look }: Score & { look: StatsLook }) {
   const shown = numberOrZero(score);
   return (

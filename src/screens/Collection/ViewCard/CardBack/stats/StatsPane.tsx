@@ -14,7 +14,6 @@ import { derivedScores, numberOrZero, readStatistics, type Score, type Statistic
 /** The value of the `rating2` statistic that is shown as a rating of 100. */
 const BEST_RATING = 1.25;
 
-/** A player's real-life stats on older cards, with scores calculated by the app. */
 export function StatsPane({ card, look = CLASSIC }: PaneProps & { look?: StatsLook }) {
   const { playerStats, playerStatsBack } = card.cardTemplate;
   const stats = readStatistics(playerStatsBack);
@@ -24,7 +23,6 @@ export function StatsPane({ card, look = CLASSIC }: PaneProps & { look?: StatsLo
 
 export const FaceitStatsPane = (props: PaneProps) => <StatsPane {...props} look={FACEIT} />;
 
-/** A player's real-life stats on newer cards, with scores from the service. */
 export function StatsPaneV2({ card }: PaneProps) {
   const { playerStatsV2: axes, playerStatsBack } = card.cardTemplate;
   const scores = [

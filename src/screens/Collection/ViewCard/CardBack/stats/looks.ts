@@ -2,7 +2,6 @@ import type { TextStyle, ViewStyle } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fontNumberBold, fontWeightBold } from '@/theme/fonts';
 
-/** Styles for the stats on one kind of card. */
 export interface StatsLook {
   /** Style of the line that names the source of the stats. Absent on cards without that line. */
   credit?: { color: string; isTranslated: boolean };
@@ -28,7 +27,6 @@ export const CLASSIC: StatsLook = {
   credit: { color: colors.transwhite70, isTranslated: false },
   ring: { color: colors.darkPink, trackColor: colors.transwhite20 },
   ratingTitle: { ...fontWeightBold(), top: 37, color: colors.white, opacity: 0.75 },
-  // Leaves space for the title above.
   rating: { ...russoOne(42), marginTop: 18 },
   scoreTitle: { ...fontWeightBold(), fontSize: 14, color: colors.transwhite70 },
   score: russoOne(20),
@@ -53,7 +51,6 @@ export const NEW: StatsLook = {
   scoreTitle: number(12),
   score: number(16),
   track: { borderRadius: 8, backgroundColor: colors.inactive70 },
-  // The bar extends beyond its track by 2 points at the top and the bottom.
   bar: { top: -2, height: 8, borderRadius: 8, backgroundColor: colors.darkPink },
   rowTitle: { color: colors.white },
   rowValue: number(12),

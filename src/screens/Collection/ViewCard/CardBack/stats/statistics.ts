@@ -1,7 +1,7 @@
 import type { NamedStat } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
 
-/** Returns the list of statistics. Templates from `formatCardTemplate` have it as JSON text. */
+/** Templates from `formatCardTemplate` have the statistics as JSON text. */
 function listOf(stats: NamedStat[] | string | undefined): NamedStat[] {
   try {
     return recordsOf(typeof stats === 'string' ? JSON.parse(stats) : stats);
@@ -10,7 +10,7 @@ function listOf(stats: NamedStat[] | string | undefined): NamedStat[] {
   }
 }
 
-/** Statistics by name. Values that aren't numbers are left out. */
+/** Statistics by name. */
 export type Statistics = ReadonlyMap<string, number>;
 
 export const readStatistics = (stats: NamedStat[] | string | undefined): Statistics =>
@@ -21,13 +21,13 @@ export const readStatistics = (stats: NamedStat[] | string | undefined): Statist
       .filter(([, value]) => Number.isFinite(value)),
   );
 
-/** The service sends some values as text. Missing and invalid ones count as 0. */
+/** The service sends some values as text. */
 export function numberOrZero(value: unknown): number {
   const figure = Number(value);
   return Number.isFinite(figure) ? figure : 0;
 }
 
-/** The width of a score's bar. Above 100, the bar is longer than its track. */
+/** Above 100, the bar is longer than its track. */
 export const barWidth = (score: number) => `${Math.max(0, score)}%` as const;
 
 export interface Score {
