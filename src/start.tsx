@@ -59,7 +59,7 @@ function App() {
   );
 }
 
-/** Sets up the app behind the logo. Injects what the core, a lower layer, needs from the screens. */
+/** Injects what the core, a lower layer, needs from the screens. */
 function setUp(): void {
   // The app normally starts with this screen, so include it in the browser's first bundle.
   require('@/screens/Auth/SplashScreen');

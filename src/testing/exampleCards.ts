@@ -15,7 +15,6 @@ export function aTemplate(cardType: CardType, variation: string, parts: Parts = 
         ? one.treatment.season === '2022'
         : one.treatment.variation === variation && isOldSeason(one.properties.season)),
   );
-  // If the catalogue has no card with this design, use another card of the same type and change its design.
   if (!found) {
     const other = aTemplate(cardType, cardType === 'streamer' ? 'streamer_full' : 'standard');
     return { ...other, ...parts, treatment: { ...other.treatment, variation } };
@@ -23,7 +22,6 @@ export function aTemplate(cardType: CardType, variation: string, parts: Parts = 
   return { ...found, ...parts };
 }
 
-/** A copy of a card, with the mint number A12. */
 export const aCard = (cardTemplate: CardTemplate, parts: Partial<Card> = {}): Partial<Card> => ({
   uuid: 'u1',
   mintBatch: 'A',
@@ -37,7 +35,6 @@ interface RenderedNode {
   children: (RenderedNode | string)[] | null;
 }
 
-/** The paths of all remote images in a rendered tree. */
 export function imagesIn(tree: unknown): string[] {
   const found: string[] = [];
   const visit = (node: unknown) => {

@@ -22,7 +22,6 @@ export function leaveEmpty(...ids: ScreenId[]): void {
   );
 }
 
-/** Renders the navigator and opens a root in it. */
 export async function showRoot(setRoot: () => unknown): Promise<void> {
   applyNavigationTheme();
   render(<NavigatorRoot />);
@@ -77,7 +76,6 @@ export async function press(name: string | RegExp, at?: number): Promise<void> {
   await settle(() => fireEvent.press(button));
 }
 
-/** Selects the tab with this label. */
 export async function turnTo(name: string | RegExp): Promise<void> {
   const tab = await screen.findByRole('tab', { name });
   await settle(() => fireEvent.press(tab));

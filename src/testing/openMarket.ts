@@ -3,7 +3,6 @@ import { marketBook } from '@service/domains/market/book';
 import { RIVAL } from '@service/world/seedUsers';
 import { openApp } from '@/testing/openApp';
 
-/** Starts the app for a test of the market, with helpers to trade between the user and a rival. */
 export async function openMarket(options?: ServiceOptions) {
   const { connection, store, toasts, user } = await openApp(() => undefined, options);
   const { funds, items, users } = connection.world;

@@ -23,13 +23,11 @@ import { settle } from './settle';
 interface PageProps {
   /** Called when the back button is pressed. Returns true to stay on the page. */
   onBack?: () => boolean;
-  /** Called with the page's component id. */
   onMount?: (componentId: string) => void;
 }
 
 const PLAIN = 'test.page' as ScreenId;
 
-/** Describes a page to open. Its id is also the name that it shows. */
 export const plainPage = (id: string, props: PageProps = {}, options: ScreenOptions = {}): ScreenLayout => ({
   name: PLAIN,
   id,
@@ -46,7 +44,6 @@ const tab = (id: string) => ({
   screens: [plainPage(`${id}Page`)],
 });
 
-/** A layout with a side menu and two tabs. */
 export const plainDrawer: DrawerLayout = {
   id: 'drawer',
   left: plainPage('menu'),

@@ -3,7 +3,6 @@ import { setUserFunds } from '@/core/session/slice';
 import { secondsToUtcDate } from '@/platform/dates';
 import { startSignedOut } from './startSignedOut';
 
-/** Starts a fresh service and store, with the demo user signed in and their balances loaded. */
 export async function startSignedIn(...options: Parameters<typeof startSignedOut>) {
   const { connection, store, toasts } = await startSignedOut(...options);
   const session = await connection.signIn();

@@ -4,7 +4,6 @@ import { deviceStorage, storage } from '@/platform/storage';
 import { sections } from '@/screens/sections';
 import { startService } from './startService';
 
-/** Starts a fresh service and store, and clears everything that earlier tests have saved. */
 export async function startSignedOut(...options: Parameters<typeof startService>) {
   await storage.clear();
   await deviceStorage.clear();

@@ -3,7 +3,6 @@
  * names have the same value, they are still separate colors, so that each can change on its own.
  */
 export const colors = {
-  // Dark purples, darkest first, and a highlight
   fulldarkPurple: '#040406',
   loadingPurple: '#040406',
   darkestPurple: '#060709',
@@ -59,7 +58,6 @@ export const colors = {
   grassGreen: 'rgba(60, 181, 38, 1)',
   grassGreen15: 'rgba(60, 181, 38, 0.15)',
 
-  // Good and bad news
   positive: '#17CA7D',
   positive10: 'rgba(23, 202, 125, 0.1)',
   positive20: 'rgba(23, 202, 125, 0.2)',
@@ -111,7 +109,6 @@ export const colors = {
   transblack70: 'rgba(0, 0, 0, 0.7)',
   transblack90: 'rgba(0, 0, 0, 0.9)',
 
-  // Gold, silver and bronze. Colors that end in `Back` are for backgrounds.
   gold: '#F5A623',
   lightGold: '#f1af40',
   darkGold: '#72543B',
@@ -120,6 +117,7 @@ export const colors = {
   lightSilver: '#b2b6be',
   bronze: '#7d4014',
   lightBronze: '#a94f0f',
+  // Colors that end in `Back` are for backgrounds.
   goldBack: '#3a2d29',
   lightgoldBack: '#533b1b',
   silverBack: '#46444e',
@@ -156,7 +154,6 @@ export const colors = {
   rosterFour15: '#A220B115',
   rosterFive15: '#FFAA2215',
 
-  // Accents for coins, crafting, rosters and the prize wheel
   nuvcoinYellow: '#E4B861',
   nuvcoinYellow15: 'rgba(228, 194, 97, 0.15)',
   tokensbg: '#423849',

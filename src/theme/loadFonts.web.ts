@@ -29,7 +29,7 @@ const files = {
 /** Registers each file for all weights. Otherwise, browsers would make a bold font even bolder. */
 const FOR_EVERY_WEIGHT = { weight: '1 1000' };
 
-/** Registers the fonts. The browser downloads each one when a text first uses it. */
+/** The browser downloads each font when a text first uses it. */
 export function loadFonts(): void {
   for (const [family, file] of Object.entries(files)) {
     document.fonts.add(new FontFace(family, `url("${Asset.fromModule(file).uri}")`, FOR_EVERY_WEIGHT));

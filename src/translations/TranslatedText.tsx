@@ -9,9 +9,8 @@ interface Props extends TextProps {
   translationKey?: string;
   /** The English text, which is shown if there is no translation. */
   children?: ReactNode;
-  /** If false, the text is always in English. */
+  /** If false, shows `children` even if there is a translation. */
   translate?: boolean;
-  /** Lets the text wrap to as many lines as it needs. */
   multiline?: boolean;
   numberOfLines?: number;
 }
@@ -19,7 +18,7 @@ interface Props extends TextProps {
 const asText = (children: ReactNode) =>
   Array.isArray(children) ? children.join('') : children == null ? '' : String(children);
 
-/** A text in the app's current language. For strings, such as labels for screen readers, use `t`. */
+/** For strings, such as labels for screen readers, use `t`. */
 export function TranslatedText({ translationKey, translate = true, ...rest }: Props) {
   return translate && translationKey ? (
     <Translation translationKey={translationKey} {...rest} />

@@ -50,7 +50,6 @@ i18n.on('languageChanged', (language: string) => {
   setPageLanguage(standardCode(language));
 });
 
-/** Whether the app is switching to another language, but its texts haven't loaded yet. */
 export const isLanguageChanging = () => isChanging;
 
 function addTexts(language: string, file: string): void {

@@ -5,7 +5,6 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import type { MatchKind } from './Home/slice';
 import { useMaintenance } from './useMaintenance';
 
-/** Replaces a screen's whole content with a message while the game is under maintenance. */
 export function withMaintenance<Props extends object>(Screen: ComponentType<Props>, ownBoard?: MatchKind) {
   return function GameScreen(props: Props) {
     if (!useMaintenance(ownBoard)) return <Screen {...props} />;

@@ -5,6 +5,5 @@ export interface SpinsLeft extends Partial<SpinnerUserState> {
   isRefused?: boolean;
 }
 
-/** Whether the user can spin without paying: a spin is left, or the next free one is due. */
 export const isSpinFree = ({ totalLeft = 0, nextSpin = '', isRefused = false }: SpinsLeft, now: number) =>
   totalLeft > 0 || (!isRefused && Date.parse(nextSpin) < now);

@@ -11,7 +11,6 @@ interface Props {
   item: MarketItem;
   /** Width of the tile. */
   width?: number;
-  /** Shown below the name and the mint number. */
   children?: ReactNode;
 }
 
@@ -21,7 +20,6 @@ interface Props {
  */
 const TILE_RATIO = 1.58;
 
-/** The tile of an item on the market, with its name and details next to it. */
 export function ItemSummary({ item, width = 56, children }: Props) {
   const { name, kind } = useItemLabels(item);
   const mint = mintOf(item);

@@ -14,7 +14,7 @@ interface Props {
   disabled?: boolean;
 }
 
-/** Field for an amount in dollars. It accepts invalid amounts such as "1,000", so check the value before sending it. */
+/** Accepts invalid amounts such as "1,000", so check the value before sending it. */
 export const PriceField = ({ label, value, onChange, ...field }: Props) => (
   <TextField
     accessibilityLabel={label}

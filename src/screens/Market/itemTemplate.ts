@@ -14,7 +14,7 @@ export const isPackTemplate = (template: ItemTemplate): template is PackTemplate
 interface ItemLabels {
   /** Name of what the item shows, such as a player or team, or else of the item itself. */
   name: string;
-  /** Title of the item's template. Missing until the template has loaded. */
+  /** Missing until the template has loaded. */
   title?: string;
   /** Season and tier, such as "Season 2022 · Superior". For packs, "Pack". */
   kind: string;
@@ -23,7 +23,7 @@ interface ItemLabels {
 const kindOf = (season: string | number, tier: string | undefined) =>
   [seasonOf(season).name, tierName(tier)].filter(Boolean).join(' · ');
 
-/** Returns texts that describe an item. If a card lacks its template, this loads it. */
+/** If a card lacks its template, this loads it. */
 export function useItemLabels({ card, sticker, pack }: MarketItem): ItemLabels {
   const isMissing = card && !card.cardTemplate;
   const { data } = useCardTemplates(isMissing ? [card.cardTemplateId] : []);

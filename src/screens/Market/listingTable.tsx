@@ -16,9 +16,8 @@ import { dollars } from './prices';
 
 interface Options {
   type: MarketItemType;
-  /** The template of all the listings. */
   template: ItemTemplate | undefined;
-  /** Shows the level column. Only for cards of the game category, except team cards. */
+  /** Only for cards of the game category, except team cards. */
   hasLevels?: boolean;
   onPurchase: () => void;
   /**
@@ -28,7 +27,7 @@ interface Options {
   onRefused?: () => void;
 }
 
-/** Returns the props of a `TableList` with listings of one template. A press on a row opens the purchase sheet. */
+/** Returns the props of a `TableList` with listings of one template. */
 export function listingTable(
   listings: readonly MarketListing[] | undefined,
   { type, template, hasLevels = false, ...callbacks }: Options,
@@ -132,13 +131,11 @@ const COLUMNS: Column[] = [
 
 const styles = StyleSheet.create({
   text: { ...fontNumberBold(), fontSize: 10, lineHeight: 18, color: colors.white },
-  // Names use a narrower font than numbers, so they can be larger.
   seller: { ...fontWeightSemiBold(), fontSize: 11 },
   extras: { flexDirection: 'row', gap: space.xs },
   icon: { width: 16, height: 16, tintColor: colors.inactive },
 });
 
-/** Gives the table the look of a panel. */
 const listingTableStyles = StyleSheet.create({
   ...tableStyles,
   headerRow: {

@@ -4,10 +4,8 @@ import { keepSignFirst } from '@/translations/keepSignFirst';
 /** The seller gets nine tenths of the price. The rest is the market's commission. */
 const SELLER_TENTHS = 9;
 
-/** Formats a price for a text field: "4.50". */
 export const priceText = (price: Amount) => Number(price).toFixed(2);
 
-/** Formats a price with the dollar sign: "$4.50". */
 export const dollars = (price: Amount) => keepSignFirst(`$${priceText(price)}`);
 
 /**
@@ -26,13 +24,12 @@ export const amountToSend = (text: string) =>
 /** Whole cents avoid rounding errors. Returns 0 if the text isn't a valid amount. */
 const centsOf = (text: string) => Math.round(Number(amountToSend(text)) * 100);
 
-/** Whether the text is an amount of at least one cent. */
 export const isPrice = (text: string) => centsOf(text) > 0;
 
 const textOf = (cents: number) => (cents > 0 ? (cents / 100).toFixed(2) : '');
 
-/** Returns what the seller gets for a price. Empty if the price isn't valid. */
+/** Empty if the price isn't valid. */
 export const incomeOf = (price: string) => textOf(Math.round((centsOf(price) * SELLER_TENTHS) / 10));
 
-/** Returns the price at which the seller gets this income. Empty if the income isn't valid. */
+/** Empty if the income isn't valid. */
 export const priceFor = (income: string) => textOf(Math.round((centsOf(income) * 10) / SELLER_TENTHS));

@@ -4,7 +4,6 @@ import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** Shown instead of a card while it levels up. */
 export function LevelingCard({ width }: { width: number }) {
   return (
     <View style={[styles.box, { width, height: 1.5 * width }]}>

@@ -8,14 +8,12 @@ import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
 
 interface Props {
-  /** Shown faintly behind the text. */
   background: RemoteImageSource | null;
-  /** Shown in front of the background, such as a portrait. */
   image?: ReactNode;
   children: ReactNode;
 }
 
-/** The header of a picker without a top bar. Shows what the user is choosing from, and scrolls with the list. */
+/** The header of a picker without a top bar. */
 export function PickerHeader({ background, image, children }: Props) {
   const { top } = useSafeAreaInsets();
   return (

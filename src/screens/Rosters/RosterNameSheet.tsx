@@ -16,7 +16,6 @@ interface Props {
   messageTranslationKey: string;
   initialName?: string;
   isSending: boolean;
-  /** Why the last attempt failed. */
   error?: string;
   onConfirm: (name: string) => void;
   onClose: () => void;
@@ -26,7 +25,6 @@ const MAX_NAME_LENGTH = 20;
 
 const isValidName = (name: string) => name !== '' && !maskProfanity(name).includes('*');
 
-/** Asks for the name of a new roster, or for another name for an existing one. */
 export function RosterNameSheet({
   title,
   titleTranslationKey,

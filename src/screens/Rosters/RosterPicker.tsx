@@ -13,7 +13,6 @@ import { Salary } from './Salary';
 interface Props extends ListSource<UltimateTeamRoster> {
   selected: UltimateTeamRoster | undefined;
   onPress: (roster: UltimateTeamRoster) => void;
-  /** More props for the row of a roster, such as warnings. */
   rowPropsOf?: (roster: UltimateTeamRoster) => Partial<ComponentProps<typeof RosterRow>>;
   /** Shown above the list, and scrolls with it. */
   header?: ReactElement;
@@ -24,7 +23,6 @@ interface Props extends ListSource<UltimateTeamRoster> {
   children?: ReactNode;
 }
 
-/** A list in which the user chooses a roster for a match: their own or the opponent's. */
 export function RosterPicker({
   selected,
   onPress,

@@ -6,7 +6,6 @@ import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** A roster's salary, with a warning if it is over the cap. */
 export function Salary({ roster: { salary, salaryOverLimit } }: { roster: UltimateTeamRoster }) {
   return (
     <View>

@@ -34,7 +34,7 @@ interface Change<Data> extends Sent<Data> {
   replaces?: string;
 }
 
-/** The latest change for each value of `replaces`. It is sent again if an earlier one may have overwritten it. */
+/** The latest change for each value of `replaces`. */
 const lastChoices = new Map<string, Thunk>();
 
 /**

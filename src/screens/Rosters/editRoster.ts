@@ -2,7 +2,6 @@ import { sendEvent } from '@/core/analytics/sendEvent';
 import type { UltimateTeamRoster } from '@/data/records';
 import { openRosterEditor } from '@/routes/rosters';
 
-/** Opens a roster in the editor. `componentId`: the screen from which the user opens it. */
 export function editRoster(componentId: string, roster: UltimateTeamRoster): void {
   const { name, id, salary } = roster;
   sendEvent('Edit Roster', { name, id, salary });

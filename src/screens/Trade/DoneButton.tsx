@@ -2,7 +2,6 @@ import { Footer } from '@/components/ui/Footer';
 import { PillButton } from '@/components/ui/PillButton';
 import type { BackToTrade } from '@/routes/trade';
 
-/** Button that closes an item picker and returns to the trade. */
 export const DoneButton = ({ backToTrade }: { backToTrade: BackToTrade }) => (
   <Footer>
     <PillButton

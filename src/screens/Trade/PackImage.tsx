@@ -5,7 +5,7 @@ import { CACHE_TIMES } from '@/data/cacheTimes';
 import { usePackTemplate } from '@/data/queryHooks';
 import type { TradePack } from '@/data/records';
 
-/** The image of a pack in a trade. Also loads the pack's name, which the trade doesn't include. */
+/** Loads the pack's name, which the trade doesn't include. */
 export function PackImage({ pack: { packTemplate }, width }: { pack: TradePack; width: number }) {
   const { data } = usePackTemplate(packTemplate.id, CACHE_TIMES.catalogue);
   return (

@@ -18,12 +18,10 @@ interface Props extends Pick<Marks, 'count' | 'badges'> {
 /** Approximate height of the tile, divided by its width. */
 export const PACK_HEIGHT = 1.7;
 
-/** Renders an empty frame while the packs load. `width`: in points. */
 export const renderPackPlaceholder = (width: number) => (
   <WaitingFrame width={width} height={PACK_HEIGHT * width} />
 );
 
-/** A pack to add to a trade or remove from it. */
 export const PackTile = ({ packTemplate, width, count, badges, isSelected, onPress }: Props) => (
   <DebouncedButton
     shortCooldown

@@ -12,7 +12,6 @@ interface Props {
   onConfirm: () => void;
 }
 
-/** A sheet that asks the user to confirm accepting or withdrawing a trade. */
 export function TradeConfirmation({ componentId, confirmButton, onConfirm, ...texts }: Props) {
   const close = () => dismissOverlay(componentId);
   const confirm = () => {

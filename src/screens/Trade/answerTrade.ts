@@ -26,7 +26,6 @@ const KINDS = {
   cancelled: 'withdraw trade',
 } as const;
 
-/** Accepts, declines or withdraws an open trade. */
 export const answerTrade = ({ slice, tradeId, status, message, onDone }: Answer): AppAction =>
   sendOrder<undefined, TradeAnswer>({
     slice,
@@ -59,10 +58,8 @@ interface Ending {
   message?: string;
 }
 
-/** Creates the actions that accept and decline a trade. `answer` sends the user's decision. */
 export const createAnswers = <Open>(answer: (trade: Open, ending: Ending) => AppAction) => ({
   acceptOffer: (trade: Open) => answer(trade, { status: 'accepted' }),
-  /** Declines the trade or, with `withdrawing`, withdraws the user's own. */
   declineOffer: ({
     message,
     withdrawing = false,

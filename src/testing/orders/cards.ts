@@ -22,7 +22,6 @@ function cardOf({ connection: { world } }: Started, userId: number, isWanted: (c
 
 const isFree = ({ status, ethStatus }: Card) => status === 'available' && ethStatus === 'none';
 
-/** Finds an open trade of the user. `isOwn`: the user has made the offer. */
 function openTrade({ connection, user }: Started, isOwn: boolean, transfer = false) {
   const trade = tradeBook(connection.world)
     .of(user.id, 'open')
@@ -52,7 +51,6 @@ const tokenStep =
     };
   };
 
-/** Scenarios for trades, Ethereum tokens, the showcase and redemptions. */
 export const cardOrders = {
   'send trade': (started) => {
     const { connection, user } = started;

@@ -50,7 +50,6 @@ const reward =
     };
   };
 
-/** The user declines a challenge, or withdraws their own (`isOwn`). */
 const answer =
   (isOwn: boolean, isOpenBattle: boolean, end: typeof declineChallenge): Prepare =>
   ({ connection: { world }, user }) => {
@@ -81,7 +80,6 @@ function readWheel({ connection: { world }, store, user }: Started) {
   return { details, history };
 }
 
-/** Scenarios for quests, matches, challenges, spins and rosters. */
 export const gameOrders = {
   'claim quest': reward(false, claimAchievement),
   'claim quest: in the game section': reward(true, claimGameAchievement),

@@ -15,7 +15,6 @@ export function listenTo(store: AppStore) {
   const listen = () => words.splice(0).join(' + ');
   return {
     tell,
-    /** Waits for the next message. */
     hear: async () => {
       await waitFor(() => expect(words).not.toEqual([]));
       return listen();

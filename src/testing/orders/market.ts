@@ -11,7 +11,6 @@ import type { Scenarios, Started } from './scenario';
 
 const noop = () => undefined;
 
-/** Finds a card of the user and one of the rival that can be listed. */
 function prepare({ connection: { world }, user }: Started) {
   const book = marketBook(world);
   const rivalId = world.users.named(RIVAL.username).id;
@@ -22,7 +21,7 @@ function prepare({ connection: { world }, user }: Started) {
   };
   const [own, others] = [freeCard(user.id), freeCard(rivalId)];
   const list = (card: typeof own) => book.list(card.userId ?? 0, 'card', card.id, 10, 5);
-  /** Lists a card, and creates an offer for it. `count` is 1 once the offer is gone. */
+  /** `count` is 1 once the offer is gone. */
   const offer = (card: typeof own, buyerId: number) => {
     const listing = list(card);
     const { id } = book.addOffer(listing, buyerId, 8);

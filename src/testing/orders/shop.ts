@@ -39,7 +39,6 @@ const level =
     };
   };
 
-/** Scenarios for packs, card levels, crafts and coins. */
 export const shopOrders = {
   'buy packs': ({ connection: { world }, user }) => {
     const packTemplate = world.catalogue.packTemplates[0];

@@ -16,14 +16,11 @@ import { useOwnRow } from './useOwnRow';
 interface Props {
   boards: Leaderboards;
   name: BoardName;
-  /** Opens the full leaderboard. */
   onPress: () => void;
-  /** Shown after the rank's badge. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The signed-in user's rank and results. */
 export function UserLeaderboard({ boards, name, onPress, children, style }: Props) {
   const circuit = useAppSelector(({ auth }) => auth.user?.circuit);
   const { rank, games, won, lost, score } = figuresOf(useOwnRow(boards, name).own);
@@ -64,7 +61,6 @@ const Figure = ({ label, value }: { label: string; value: string }) => (
 );
 
 const styles = StyleSheet.create({
-  // On small phones, the numbers wrap onto the next line.
   row: { minHeight: 60, flexWrap: 'wrap', alignContent: 'center', gap: space.s, padding: space.s },
   rank: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   rankIcon: { width: 14, height: 14 },

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { space } from '@/theme/scale';
 
-/** Styles for the numbers of a leaderboard and their headings. */
 export const columns = StyleSheet.create({
   count: { minWidth: 26, paddingLeft: space.xs, textAlign: 'right' },
   score: { minWidth: 44, paddingLeft: space.xs, textAlign: 'right' },

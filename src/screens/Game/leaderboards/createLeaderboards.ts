@@ -42,12 +42,10 @@ const keyOf = ({ period, circuitId }: BoardName, { app }: RootState) =>
   circuitId === undefined ? `${app.category} ${period}` : `circuit ${circuitId}`;
 
 interface Options {
-  /** The screen that the state belongs to. */
   key: 'PVELeaderboard' | 'PVPLeaderboard';
   kind: MatchKind;
 }
 
-/** The leaderboards of one kind of match, and the requests that load them. */
 export function createLeaderboards({ key, kind }: Options) {
   const slice = createScreenSlice({
     name: `nuvramobile/screens/game/${key}`,
@@ -123,7 +121,6 @@ export function createLeaderboards({ key, kind }: Options) {
     readBoard,
     readResetTime: (period: Period) => (state: RootState) =>
       readState(state).resetTimes[state.app.category]?.[period],
-    /** The leaderboard's rows, for `useSliceList`. */
     listOf: (name: BoardName): SliceList<GameLeaderboardEntry> => {
       const id = `${name.period} ${name.circuitId}`;
       const list = lists.get(id) ?? createList(name);

@@ -6,7 +6,6 @@ import { useRetryOnRecovery } from '@/network/useRetryOnRecovery';
 import { onForeground } from '@/platform/foreground';
 import type { BoardName, Leaderboards } from './createLeaderboards';
 
-/** Loads the signed-in user's leaderboard row, and keeps it up to date. */
 export function useOwnRow(boards: Leaderboards, { period, circuitId }: BoardName) {
   const { readBoard, readResetTime, fetchOwnRow, fetchLeaderboardResetTimes } = boards;
   const dispatch = useAppDispatch();

@@ -16,10 +16,8 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Width of everything beside the cards, including the spacing. */
 const WIDTH_WITHOUT_CARDS = 160;
 
-/** One side of a match: avatar, roster level and rating, and the cards with their health. */
 export function SideRoster({
   side,
   color,

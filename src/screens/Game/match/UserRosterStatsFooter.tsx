@@ -9,7 +9,6 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A roster's bonuses in a match, followed by its penalties. */
 export function UserRosterStatsFooter({ roster, style }: Props) {
   const bonuses = [
     { label: t('label_cardLevel', 'CARD LEVEL'), value: roster.cardLevelBonus ?? 0 },

@@ -19,7 +19,6 @@ const MAX_AMOUNT = 20;
 
 interface Props {
   pack: PackTemplate;
-  /** When the event begins. */
   start: string;
 }
 

@@ -11,7 +11,7 @@ import { fontWeightBlack, fontWeightBold, fontWeightExtraBold } from '@/theme/fo
 import { corner, space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
-/** Renders the text of an article. Markdown without a style here, such as a table, shows as plain text. */
+/** Markdown without a style here, such as a table, shows as plain text. */
 export const Markdown = ({ text }: { text: string }) => <Blocks tokens={lexer(text)} />;
 
 const renderEach = <Item,>(tokens: readonly Item[], render: (token: Item, index: number) => ReactNode) =>
@@ -90,7 +90,6 @@ function Paragraph({ tokens }: { tokens: Token[] }) {
   );
 }
 
-/** If the image can't be loaded, its alternative text shows instead. */
 function ArticleImage({ href, text }: Tokens.Image) {
   const [ratio, setRatio] = useState(16 / 9);
   // Without a URL, neither `onLoad` nor `onError` is ever called.

@@ -10,7 +10,6 @@ import { packIdOf } from '../Home/events/selectEvents';
 import { ArticlePackWidget } from './ArticlePackWidget';
 import { Markdown } from './Markdown';
 
-/** The article of an event. Until the event begins, its pack can be bought here in advance. */
 export default function Article({ item }: ShownScreenProps<'nuvra.screens.Home.Article'>) {
   const { bottom } = useSafeAreaInsets();
   const now = useTimer().getTime();

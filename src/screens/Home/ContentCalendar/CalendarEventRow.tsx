@@ -22,7 +22,6 @@ const ICONS = new Map([
   ['reward', wheelIcon],
 ]);
 
-/** For event types that have no theme on the service. */
 const DEFAULT_THEME = { color: colors.inactive, icon: '' };
 
 const STATUSES = {
@@ -38,7 +37,6 @@ interface Props {
   onPress: () => void;
 }
 
-/** An event with an icon, its pack, and a countdown to its start or end. */
 export function CalendarEventRow({ item, theme, pack, onPress }: Props) {
   const { color, icon } = theme ?? DEFAULT_THEME;
   const now = useTimer().getTime();
@@ -76,7 +74,6 @@ export function CalendarEventRow({ item, theme, pack, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // No padding on the left: there, the event type's color reaches the edges.
   row: { minHeight: 84, padding: 0, paddingRight: space.m },
   kind: { alignSelf: 'stretch', width: 40, alignItems: 'center', justifyContent: 'center' },
   icon: { width: 20, height: 20 },

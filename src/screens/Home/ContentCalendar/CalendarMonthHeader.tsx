@@ -26,11 +26,9 @@ interface Props {
   /** Any day of the month. */
   month: Date;
   events: readonly CalendarEvent[];
-  /** Called with the number of months to move by. */
   onStep: (months: 1 | -1) => void;
 }
 
-/** The name of the month, with buttons that change the month and show its days. */
 export function CalendarMonthHeader({ month, events, onStep }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   return (

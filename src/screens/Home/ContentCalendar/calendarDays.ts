@@ -1,7 +1,6 @@
 import type { CalendarEvent, CalendarEventType } from '@/data/records';
 import type { CalendarEntry } from '@/routes/home';
 
-/** A day and its events, in the service's order. */
 export interface CalendarDay {
   /** Midnight in the phone's time zone. */
   date: Date;
@@ -73,6 +72,5 @@ export function weeksOf(month: Date): Date[][] {
   return Array.from({ length: Math.ceil(days.length / 7) }, (_, week) => days.slice(week * 7, week * 7 + 7));
 }
 
-/** Returns the types of the events that start on a day. */
 export const typesOn = (events: readonly CalendarEvent[], day: Date): Set<CalendarEventType> =>
   new Set(events.filter(({ start }) => isSameDay(new Date(start ?? ''), day)).map(({ type }) => type));

@@ -29,7 +29,6 @@ const SECTIONS: { section: Section; translationKey: string; title: string }[] = 
   { section: 'upcoming', translationKey: 'label_upcoming', title: 'UPCOMING' },
 ];
 
-/** Shows the events of a month, day by day. */
 export default function ContentCalendar({
   componentId,
 }: ShownScreenProps<'nuvra.screens.Home.ContentCalendar'>) {
@@ -110,7 +109,7 @@ export default function ContentCalendar({
   );
 }
 
-/** Explains the colors of the event types. Types with the same color share one entry. */
+/** Types with the same color share one entry. */
 const Legend = ({ themes }: { themes: CalendarTheme[] }) => (
   <View style={styles.legend}>
     {[...new Map(themes.map((theme) => [theme.color, theme])).values()].map(({ color, icon }) => (

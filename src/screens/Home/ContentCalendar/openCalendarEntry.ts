@@ -4,7 +4,6 @@ import { pushCrafting } from '@/routes/crafting';
 import { type CalendarEntry, openArticle, openSpinner } from '@/routes/home';
 import { pushStore } from '@/routes/packs';
 
-/** Opens an event's web page or article. If it has neither, opens the screen for its type, if any. */
 export function openCalendarEntry(componentId: string, entry: CalendarEntry): void {
   const { externalLink, content, type } = entry;
   if (externalLink)

@@ -81,7 +81,7 @@ const thisMonth = (): Month => {
 
 export const fetchEventsOfThisMonth = () => fetchEventsForYearMonth(thisMonth());
 
-/** Call this whenever events become visible. Loads those of this month, unless that was requested just now. */
+/** Call this whenever events become visible. */
 export const refreshEvents = (): Thunk => (dispatch, getState) => {
   const { lastRequest } = getState().screens.home.ContentCalendar;
   const { year, month } = thisMonth();

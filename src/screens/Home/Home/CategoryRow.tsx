@@ -16,7 +16,6 @@ const LABELS = new Map([
   [4, 'PUBG Mobile'],
 ]);
 
-/** Shows the current category. Opens the list of categories when pressed. */
 export function CategoryRow({ categoryId }: { categoryId: number }) {
   const { data: category } = useCategory(categoryId);
   const label = LABELS.get(categoryId) ?? 'Welcome';
@@ -54,7 +53,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.s,
     paddingLeft: space.page,
-    // Align the icon itself, not its padding, with the content below.
     paddingRight: space.page - space.s,
     borderBottomWidth: 1,
     borderBottomColor: colors.lightPurple,

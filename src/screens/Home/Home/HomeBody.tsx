@@ -15,7 +15,7 @@ interface Props {
   componentId: string;
   /** Height of the buttons that float above the end of the page. */
   buttonsHeight: number;
-  /** Whether all blocks that can move others have loaded. Until then, a loader shows at the end of the page. */
+  /** Whether all blocks that can move others have loaded. */
   isLoaded: boolean;
 }
 

@@ -11,7 +11,6 @@ const TITLES = [
   'Get Your free coins now! Only at the spinner! 🔥',
 ];
 
-/** Schedules a notification for the next free spin, on iPhones only. It replaces the last one. */
 export async function scheduleFreeSpinReminder(nextSpin: string): Promise<void> {
   if (platformName !== 'ios') return;
   const date = new Date(nextSpin);

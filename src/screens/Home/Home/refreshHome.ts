@@ -10,7 +10,6 @@ import { onForeground } from '@/platform/foreground';
 import { refreshEvents } from '../ContentCalendar/slice';
 import { getSpinnerTimeForUser } from './slice';
 
-/** Called whenever Home becomes visible. Loads new events, and retries whatever has failed to load. */
 export const refreshHome = (): Thunk => (dispatch, getState) => {
   if (getState().app.hasFailedRequests) {
     dispatch(refetchAfterOutage());
@@ -20,7 +19,6 @@ export const refreshHome = (): Thunk => (dispatch, getState) => {
   }
 };
 
-/** Refreshes Home when the app returns to the foreground, and when a new month begins. */
 export function useHomeRefresh(): void {
   const dispatch = useAppDispatch();
   useEffect(

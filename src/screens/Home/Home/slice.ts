@@ -26,7 +26,6 @@ export interface HomeState extends ScreenSlice {
   spinnerAvailable: boolean;
   /** The user has left the wheel since the last spin began, so the prize must not open anymore. */
   cancelled: boolean;
-  /** A spin is being bought. The user may have left the wheel in the meantime. */
   isBuyingSpin: boolean;
 }
 
@@ -88,10 +87,7 @@ export const homeSlice = createScreenSlice({
       spinner: { ...state.spinner, totalLeft: Math.max(0, (state.spinner.totalLeft ?? 0) - 1) },
     }),
     REFUSE_FREE_SPIN: (state) => ({ ...state, spinner: { ...state.spinner, isRefused: true } }),
-    /**
-     * Clears the data of the wheel when its screen closes. Keeps the currency, which decides between the gold and the
-     * silver wheel.
-     */
+    /** Keeps the currency, which decides between the gold and the silver wheel. */
     CLEAR_SPINNER: (state) => ({
       ...state,
       spinner: { ...state.spinner, isRefused: false },

@@ -21,7 +21,7 @@ function useIsLoaded(): boolean {
   return !(packs.isPlaceholderData || standing.isLoading || quest.isLoading || events.isLoading);
 }
 
-/** Decides when Home fades in. Waits a moment for its data, so that the page is less likely to jump later. */
+/** Waits a moment for Home's data, so that the page is less likely to jump later. */
 export function useEntrance(): { isVisible: boolean; isLoaded: boolean } {
   const isLoaded = useIsLoaded();
   // Home may be rendered in advance, but its effects run only once it is shown.

@@ -16,7 +16,6 @@ async function askForPermission() {
   if (Platform.OS === 'android' && !(await storage.getItem(ANSWERED_KEY))) openNotificationPopUp();
 }
 
-/** Asks whether the user wants push messages: on iPhones with the system's dialog, on Android with the app's own. */
 export function usePushPermission(): void {
   useEffect(() => {
     askForPermission().catch((error) => logError("Couldn't ask for permission to send push messages", error));

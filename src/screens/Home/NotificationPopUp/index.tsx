@@ -6,7 +6,6 @@ import { storage } from '@/platform/storage';
 import { setNotifications } from '@/screens/Nav/shared';
 import { ANSWERED_KEY } from '../Home/usePushPermission';
 
-/** Asks the user whether the app may send push messages. */
 export default function NotificationPopUp({
   componentId,
 }: ShownScreenProps<'nuvra.home.screens.NotificationPopUp'>) {

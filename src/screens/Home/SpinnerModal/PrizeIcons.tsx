@@ -20,7 +20,6 @@ interface Props {
   isGold: boolean;
 }
 
-/** Glimmering icons of possible prizes, hidden while the wheel spins. */
 export function PrizeIcons({ top, isGold }: Props) {
   return (
     <View pointerEvents="none" style={[styles.middle, { top: top + MIDDLE }]}>

@@ -26,11 +26,9 @@ interface Props {
   isBusy: boolean;
   onSpin: () => void;
   onBuy: () => void;
-  /** Reloads the wheel. */
   onRetry: () => void;
 }
 
-/** The button on the wheel: spin, buy a spin, or try again. During a spin or maintenance, shows a text instead. */
 export function SpinControl({ isGold, isBusy, onSpin, onBuy, onRetry }: Props) {
   const { loading, spinDetails, spinner, spinnerAvailable } = useAppSelector(
     ({ screens }) => screens.home.Home,

@@ -3,7 +3,6 @@ import { LoadedContent } from '@/components/ui/LoadedContent';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getSpinnerHistory } from '../Home/slice';
 
-/** Shown instead of the spin history while it is loading, after it failed to load, or if it is empty. */
 export function SpinHistoryPlaceholder() {
   const dispatch = useAppDispatch();
   const { spinHistory, loading } = useAppSelector(({ screens }) => screens.home.Home);

@@ -43,7 +43,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.m,
   },
   image: { width: 40, height: 60 },
-  // On small phones, the badge may wrap onto a new line.
   facts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.s },
   words: { flexGrow: 1, flexShrink: 1, flexBasis: 120 },
 });

@@ -24,7 +24,6 @@ import { WheelLights } from './WheelLights';
  */
 const HEIGHT = hasHomeIndicator ? 405 : 360;
 const FRAME = { width: 600, height: 338, top: hasHomeIndicator ? 115 : 78 };
-/** Width of the fade at each side of the wheel, in points. */
 const FADE_WIDTH = 120;
 
 /** The background color, fully transparent. Fades to plain `transparent`, which is black, can look too dark. */
@@ -54,13 +53,10 @@ interface Props {
   items: readonly SpinnerItem[];
   /** Whether a spin is being bought or the wheel is spinning. */
   isBusy: boolean;
-  /** The last spin since the screen was opened. */
   lastSpin?: Spin;
-  /** Shown on the wheel's hub. */
   children: ReactNode;
 }
 
-/** The part of the prize wheel that fits the screen: its top and its hub. */
 export function SpinnerWheel({ top, isGold, items, isBusy, lastSpin, children }: Props) {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
@@ -73,7 +69,7 @@ export function SpinnerWheel({ top, isGold, items, isBusy, lastSpin, children }:
     };
   }, [dispatch]);
 
-  // Load the images early: a spin takes only two seconds.
+  // Load the images early: the wheel spins for only two seconds.
   useEffect(() => {
     void Image.prefetch(items.flatMap((item) => tileOf(item)?.uri ?? []));
   }, [items]);

@@ -8,7 +8,7 @@ export const MIDDLE = 595;
 const RADIUS = 588;
 const ANGLES = Array.from({ length: 11 }, (_, index) => (index - 5) * 4.5);
 
-/** The lamps on the wheel's rim, which blink alternately. `top`: distance from the top of the parent to the frame. */
+/** `top`: distance from the top of the parent to the wheel's frame. */
 export function WheelLights({ top }: { top: number }) {
   return (
     <View pointerEvents="none" style={[styles.middle, { top: top + MIDDLE }]}>

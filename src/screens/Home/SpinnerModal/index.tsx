@@ -19,7 +19,6 @@ import { HEADER_HEIGHT, SpinnerHeader } from './SpinnerHeader';
 import { SpinnerWheel } from './SpinnerWheel';
 import { useSpin } from './useSpin';
 
-/** The prize wheel. */
 export default function SpinnerModal({
   componentId,
   hideBack = false,

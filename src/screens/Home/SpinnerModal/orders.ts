@@ -12,7 +12,6 @@ import { getSpinnerTimeForUser, homeSlice, reloadSpinner } from '../Home/slice';
 
 const { BEGIN_SPIN, SET_SPIN_PRIZE, REFUSE_FREE_SPIN, SET_BUYING, ADD_SPINS } = homeSlice.actions;
 
-/** Options for both orders of the wheel: spinning it, and buying a spin. */
 const wheelOrder = () => ({
   slice: homeSlice,
   // The network may have sent the request twice: the first one succeeded, and the refusal is for the second.
@@ -21,8 +20,8 @@ const wheelOrder = () => ({
 });
 
 /**
- * Spins the wheel. `onPrize` starts the animation, and returns whether the wheel's screen is still open. `enableWheel`
- * lets the user spin again.
+ * `onPrize` starts the animation, and returns whether the wheel's screen is still open. `enableWheel` lets the user spin
+ * again.
  */
 export const spin =
   (
@@ -78,7 +77,7 @@ export const spin =
     );
   };
 
-/** Buys spins. `onBought` spins the wheel, and returns whether its screen is still open. */
+/** `onBought` spins the wheel, and returns whether its screen is still open. */
 export const buySpin =
   (amount: number, onBought: () => boolean): Thunk =>
   (dispatch, getState) => {

@@ -1,7 +1,6 @@
 import { imageSourceFromList } from '@/components/ui/images';
 import type { SpinnerItem } from '@/data/records';
 
-/** Returns the image that shows a prize on the wheel. */
 export const tileOf = (item: SpinnerItem | undefined) =>
   imageSourceFromList(item?.images, { name: 'web_background' }, true);
 
@@ -14,7 +13,6 @@ function shuffled<Item>(items: readonly Item[], random: () => number): Item[] {
   return items.flatMap(() => rest.splice(Math.floor(random() * rest.length), 1));
 }
 
-/** Fills the ring with the wheel's items in random order, repeated if needed. The prize is at `PRIZE_INDEX`. */
 export function createRing(
   items: readonly SpinnerItem[],
   prizeId: number,

@@ -16,7 +16,6 @@ export interface Spin {
   prize: SpinPrize;
 }
 
-/** Spins the wheel and buys spins, one at a time. */
 export function useSpin() {
   const dispatch = useAppDispatch();
   const details = useAppSelector(({ screens }) => screens.home.Home.spinDetails);

@@ -24,10 +24,8 @@ interface Props {
   onEnd?: () => void;
 }
 
-/** Shows the cards that the user has won, one at a time. */
 export function PrizeCards({ cards, onEnd }: Props) {
   const window = useWindowDimensions();
-  // On short screens, the cards shrink to leave room for everything around them.
   const width = Math.min(window.width * 0.7, (window.height - RESERVED_HEIGHT) / MAX_HEIGHT_TO_WIDTH);
   const [index, setIndex] = useState(0);
   const {

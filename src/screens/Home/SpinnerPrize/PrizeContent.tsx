@@ -4,9 +4,7 @@ import { PrizeItem } from './PrizeItem';
 
 interface Props {
   prize: Partial<SpinPrize>;
-  /** All items on the wheel. */
   items: readonly SpinnerItem[];
-  /** Called when the user has swiped the last card away. */
   onEnd?: () => void;
 }
 

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import Animated, { Easing, FadeIn } from 'react-native-reanimated';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 
-/** Rotating rays behind a prize, centered in the parent view. */
 export function PrizeGlow() {
   return (
     <Animated.View

@@ -8,7 +8,6 @@ import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { RESERVED_HEIGHT } from './PrizeCards';
 
-/** A prize without cards. Shows its name and image, if the wheel has them. */
 export function PrizeItem({ item }: { item?: SpinnerItem }) {
   const { height } = useWindowDimensions();
   if (!item) return null;

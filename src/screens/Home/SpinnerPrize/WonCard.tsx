@@ -13,7 +13,6 @@ interface Props {
   width: number;
   card: ShownCard;
   imageUrl: string | undefined;
-  /** Reloads the card's template. */
   onRetry: () => void;
 }
 

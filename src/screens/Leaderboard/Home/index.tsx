@@ -9,7 +9,6 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { useRetryOnRecovery } from '@/network/useRetryOnRecovery';
 import { type BoardChoice, createBoard } from './slice';
 
-/** The top collectors of a category, a season, the user's country, or a single collection. */
 export default function Leaderboard({
   type,
   season,

@@ -15,7 +15,6 @@ import type { RootState, Thunk } from '@/network/types';
 
 export interface LeaderboardState extends ScreenSlice {
   validationMessage?: string;
-  /** The rows around the user on the category's overall leaderboard. The user's stats show them. */
   categoryLeaderboardAroundUser?: LeaderboardListEntry[];
   boards: Boards<LeaderboardListEntry>;
 }
@@ -56,10 +55,9 @@ export const leaderboardSlice = createScreenSlice({
 const { ADD_LEADERBOARD_PAGE, SET_LEADERBOARD_AROUND_USER, SET_CATEGORY_LEADERBOARD_AROUND_USER } =
   leaderboardSlice.actions;
 
-/** A collection's leaderboard, or a category's: overall, for a season, or for a country. */
 export type BoardChoice = { collection: number } | { category: number; season?: string; country?: string };
 
-/** Creates the selectors and requests for a leaderboard. Call this once per screen. */
+/** Call this once per screen. */
 export function createBoard(choice: BoardChoice) {
   const isCollection = 'collection' in choice;
   const url = isCollection
@@ -78,7 +76,6 @@ export function createBoard(choice: BoardChoice) {
     itemsOf: (items) => ({ items: recordsOf(items).sort((one, other) => one.rank - other.rank) }),
   });
 
-  /** Loads the leaderboard's rows around the signed-in user. */
   const fetchAroundUser = (): Thunk => (dispatch, getState) =>
     dispatch(
       leaderboardSlice.request<LeaderboardListEntry[]>({

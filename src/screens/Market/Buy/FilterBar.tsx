@@ -19,7 +19,6 @@ interface Props {
   onChange: (change: Partial<MarketFilters>) => void;
 }
 
-/** The filters above the list. A press on the type, for example, switches to the next type right away. */
 export function FilterBar({ filters, onChange }: Props) {
   const { type, need = false, season, price } = filters;
   return (
@@ -65,7 +64,7 @@ interface FilterProps {
   label: string;
   /** Read by screen readers instead of the label, if that is too short to be understood. */
   spokenLabel?: string;
-  /** Whether the filter is on. Only set for filters that can be turned on and off. */
+  /** Only set for filters that can be turned on and off. */
   isOn?: boolean;
   onPress: () => void;
 }

@@ -17,7 +17,6 @@ interface Props {
   onPress: (template: ItemTemplate) => void;
 }
 
-/** A card, sticker or pack on the market, with its lowest price. */
 export function ResultTile({ row, onPress }: Props) {
   const { width } = useWindowDimensions();
   const { cardTemplate, stickerTemplate, packTemplate, isUserNeed, lowestPrice } = row;
@@ -64,7 +63,6 @@ export function ResultTile({ row, onPress }: Props) {
 const styles = StyleSheet.create({
   tile: { flex: 1, alignItems: 'center', gap: space.s, paddingHorizontal: space.xs, paddingBottom: space.l },
   face: { flexGrow: 1, justifyContent: 'center' },
-  // With a large font size, the price may wrap to a second line.
   strip: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -18,7 +18,6 @@ import { ResultTile } from './ResultTile';
 
 const COLUMNS = 3;
 
-/** Items for sale. Copies of the same card, sticker or pack share one tile, which shows the lowest price. */
 export default function Buy() {
   const categoryId = useCategoryId();
   const season = useAppSelector(({ app }) => app.season);

@@ -10,7 +10,6 @@ import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
 import { dollars, incomeOf } from '../prices';
 
-/** Asks for confirmation before an item is listed, and stays open while the service lists it. */
 export default function ConfirmMarketListing({
   componentId,
   title = t('label_thisCard', 'this card'),

@@ -10,7 +10,6 @@ interface Props {
   onMakeOffer?: () => void;
 }
 
-/** Asks whether to buy the item, or to make an offer if the seller accepts offers. */
 export function BuyQuestion({ onMakeOffer }: Props) {
   const question = (
     <TranslatedText translationKey="label_wouldYouLikeToBuyMarket" multiline style={messageStyles.message}>

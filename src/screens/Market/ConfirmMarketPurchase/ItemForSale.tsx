@@ -20,7 +20,6 @@ interface Props {
   isShortScreen: boolean;
 }
 
-/** The item with its seller and price, and the user's balance. */
 export function ItemForSale({ item, seller, price, seenPrice, isShortScreen }: Props) {
   const balance = useAppSelector(({ auth }) => auth.funds?.usd);
   const hasChanged = Number(price) !== Number(seenPrice);

@@ -6,7 +6,6 @@ import { priceText } from '../prices';
 import { messageStyles } from './messageStyles';
 
 interface Props {
-  /** The seller's price. */
   price: Amount;
   /** The offer as typed, in dollars. */
   offer: string;

@@ -28,7 +28,6 @@ interface Purchase extends Deal {
 /** Both market requests below expect their values in the query as well as in the body. */
 const inQueryAndBody = (values: object) => ({ query: { ...values }, body: JSON.stringify(values) });
 
-/** Buys a listed item at its price. */
 export const buyItem =
   ({ marketId, price, item, onBought, onRefused }: Purchase): Thunk =>
   (dispatch, getState) => {
@@ -76,7 +75,7 @@ interface CounterOffer extends Deal {
  */
 type Result = { isAccepted?: boolean } | undefined;
 
-/** Offers the seller another price. The service decides whether the price is valid. */
+/** The service decides whether the price is valid. */
 export const offerPrice =
   ({ marketId, price, item, typed, onEnd }: CounterOffer): Thunk =>
   (dispatch, getState) => {

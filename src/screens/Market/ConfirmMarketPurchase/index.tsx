@@ -18,9 +18,8 @@ import { OfferEntry } from './OfferEntry';
 import { SendingMessage } from './SendingMessage';
 
 /**
- * The sheet for buying an item, or for making an offer. First loads the current price, because the seller may have
- * changed it. If the service doesn't show it to buyers, the sheet sends the price that the user saw, and the service
- * refuses the purchase if that price is outdated.
+ * First loads the current price, because the seller may have changed it. If the service doesn't show it to buyers, the
+ * sheet sends the price that the user saw, and the service refuses the purchase if that price is outdated.
  */
 export default function ConfirmMarketPurchase({
   componentId,
@@ -137,7 +136,6 @@ const styles = StyleSheet.create({
   content: { gap: space.l, paddingHorizontal: space.page },
   actions: { flexDirection: 'row', gap: 10, marginTop: space.l, marginHorizontal: space.page },
   secondary: { marginRight: 0 },
-  // If the label is too long, the price wraps below it.
   main: { flexWrap: 'wrap', alignContent: 'center', rowGap: 0 },
   capitals: { textTransform: 'uppercase' },
   price: texts.figure,

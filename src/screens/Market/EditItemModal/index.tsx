@@ -13,7 +13,6 @@ import { delistMarketItem } from '../Sell/delistMarketItem';
 import { updateMarketItemPrice } from '../Sell/updateMarketItemPrice';
 import { editItemSlice } from './slice';
 
-/** Form for changing the price of one of the user's listings, or for removing the listing. */
 export default function EditItemModal({
   componentId,
   card,

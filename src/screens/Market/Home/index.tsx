@@ -13,7 +13,6 @@ import { Text } from '@/theme/Text';
 import { t } from '@/translations/t';
 import Buy from '../Buy';
 
-/** The market's first screen: items for sale, and buttons for the user's offers and listings. */
 export default function MarketHome() {
   const { bottom } = useSafeAreaInsets();
   return (
@@ -34,7 +33,6 @@ export default function MarketHome() {
   );
 }
 
-/** Shows the number of open offers for the user's listings. */
 function OffersButton() {
   const { data: offers } = useMarketCounterOffers({ self: false });
   return (

@@ -13,7 +13,6 @@ type Answer = 'accept' | 'decline';
 /** Identifies the ACCEPT or DECLINE button of an offer. The button shows a spinner while this key is in `busy`. */
 export const answerKeyOf = (answer: Answer, { id }: MarketCounterOffer) => `${answer} ${id}`;
 
-/** The options that the orders for accepting and declining an offer have in common. */
 const answerOrder = (answer: Answer, offer: MarketCounterOffer, getState: () => RootState) => ({
   slice: incomingSlice,
   name: `${answer} offer ${offer.id}`,
@@ -32,7 +31,6 @@ const answerOrder = (answer: Answer, offer: MarketCounterOffer, getState: () => 
   },
 });
 
-/** Sells the item at the offered price. */
 export const acceptOffer =
   (offer: MarketCounterOffer): Thunk =>
   (dispatch, getState) => {

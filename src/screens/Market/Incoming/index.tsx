@@ -11,7 +11,6 @@ import { OfferRow } from '../Offers/OfferRow';
 import { dollars, incomeOf, priceText } from '../prices';
 import { acceptOffer, answerKeyOf, declineOffer } from './answerOffer';
 
-/** The open offers for the user's listings. */
 export default function Incoming() {
   return (
     <OfferList

@@ -7,13 +7,11 @@ import type { MarketCounterOffer } from '@/data/records';
 import { space } from '@/theme/scale';
 
 interface Props {
-  /** Lists the offers that the user has made, instead of those received. */
   isOutgoing: boolean;
   renderOffer: (offer: MarketCounterOffer) => ReactElement;
   empty: ReactElement;
 }
 
-/** Lists the open offers: those that haven't been accepted, declined or withdrawn. */
 export function OfferList({ isOutgoing, renderOffer, empty }: Props) {
   const offers = useMarketCounterOffers({ self: isOutgoing });
   return (

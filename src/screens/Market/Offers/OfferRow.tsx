@@ -16,11 +16,8 @@ interface Props {
   offer: MarketCounterOffer;
   /** The buyer of an incoming offer, or the seller of an outgoing one. */
   otherUser: User;
-  /** Shown in front of the offered price. */
   label: string;
-  /** Shown below the offered price. */
   note?: string;
-  /** Buttons for the offer. */
   children: ReactNode;
 }
 
@@ -46,7 +43,6 @@ export const OfferRow = ({ offer: { market, counterPrice }, otherUser, label, no
   </Panel>
 );
 
-/** The seller's price, for comparison with the offer. */
 function ListPrice({ item }: { item: MarketItem }) {
   const { data: price } = useAskingPrice({
     type: typeOf(item),

@@ -3,7 +3,6 @@ import { t } from '@/translations/t';
 import Incoming from '../Incoming';
 import Outgoing from '../Outgoing';
 
-/** The open offers that the user has received or made. */
 export default function Offers() {
   return (
     <TabbedView

@@ -9,7 +9,6 @@ import { OfferList } from '../Offers/OfferList';
 import { OfferRow } from '../Offers/OfferRow';
 import { withdrawOffer } from './withdrawOffer';
 
-/** The user's open offers for other users' listings. */
 export default function Outgoing() {
   return (
     <OfferList

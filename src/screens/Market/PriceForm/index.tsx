@@ -18,11 +18,9 @@ import type { Prices } from './usePrices';
 interface Props {
   item: MarketItem;
   prices: Prices;
-  /** The buttons. They don't scroll with the form. */
   children: ReactNode;
 }
 
-/** Form for the price of an item. Also shows the lowest price on the market for a copy of the item. */
 export function PriceForm({ item, prices, children }: Props) {
   const { income, price, minOffer, setIncome, setPrice, setMinOffer } = prices;
   return (
@@ -55,7 +53,7 @@ export function PriceForm({ item, prices, children }: Props) {
   );
 }
 
-/** The lowest price at which a copy is for sale. The user's own listing counts too. */
+/** The user's own listing counts too. */
 function FloorPrice({ item }: { item: MarketItem }) {
   const { data } = useMarketResults({ type: typeOf(item), templateId: templateIdOf(item), sort: 'price' });
   const cheapest = data?.pages[0]?.[0];

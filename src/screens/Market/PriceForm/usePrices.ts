@@ -14,7 +14,7 @@ const initialText = (amount: Amount = 0) => (Number(amount) > 0 ? priceText(amou
 const typedOrListed = (typed: string | undefined, listed: Amount | undefined) =>
   typed === undefined ? listed : amountToSend(typed);
 
-/** The state of the price form. When the user types a price or an income, the other is calculated from it. */
+/** When the user types a price or an income, the other is calculated from it. */
 export function usePrices(listed?: ListedPrice) {
   const [typed, setTyped] = useState<Typed>({});
   const { price = initialText(listed?.price), minOffer = initialText(listed?.minOffer) } = typed;
@@ -26,7 +26,7 @@ export function usePrices(listed?: ListedPrice) {
     setPrice: (text: string) => setTyped({ ...typed, price: text, income: incomeOf(text) }),
     setIncome: (text: string) => setTyped({ ...typed, price: priceFor(text), income: text }),
     setMinOffer: (text: string) => setTyped({ ...typed, minOffer: text }),
-    /** Whether the form can be submitted. The lowest offer may be empty. */
+    /** The lowest offer may be empty. */
     isValid: isPrice(price) && isPrice(income) && isAmount(minOffer),
     sentPrice: typedOrListed(typed.price, listed?.price) ?? '',
     /** If this is missing or empty, buyers can't make offers. */

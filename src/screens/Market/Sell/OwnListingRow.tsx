@@ -17,7 +17,6 @@ import { amountToSend, dollars, incomeOf, isPrice, priceText } from '../prices';
 import { delistMarketItem } from './delistMarketItem';
 import { updateMarketItemPrice } from './updateMarketItemPrice';
 
-/** One of the user's listings. Its button removes it, or updates the price if the user has typed a new one. */
 export function OwnListingRow({ listing }: { listing: OwnMarketListing }) {
   const { marketId, price } = listing;
   const dispatch = useAppDispatch();

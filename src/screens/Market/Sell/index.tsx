@@ -12,7 +12,6 @@ import { space } from '@/theme/scale';
 import { typeLabel } from '../itemTypes';
 import { OwnListingRow } from './OwnListingRow';
 
-/** What the user is selling in the current category, by type. */
 export default function Sell() {
   return (
     <TabbedView

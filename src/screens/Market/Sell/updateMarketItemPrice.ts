@@ -20,7 +20,6 @@ interface Changes {
 }
 
 interface Options {
-  /** The slice of the screen that changes the price. */
   slice?: DealSlice;
   onUpdated?: () => void;
 }

@@ -9,7 +9,6 @@ import { PriceForm } from '../PriceForm';
 import { usePrices } from '../PriceForm/usePrices';
 import { listItemForSale } from './listItemForSale';
 
-/** Form for putting a card, sticker or pack up for sale. */
 export default function SellItemModal({
   card,
   sticker,

@@ -10,10 +10,8 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { space } from '@/theme/scale';
 import { type ItemTemplate, isCardTemplate, isPackTemplate } from '../itemTemplate';
 
-/** A large image of the item, above a thin strip of its background. Items without a background get a default one. */
 export function TemplateFace({ template }: { template: ItemTemplate }) {
   const window = useWindowDimensions();
-  // On a short screen, leave room for the texts below.
   const width = Math.min(window.width * 0.65, window.height * 0.3);
   const background = imageSourceFromList(template.treatment?.images, { name: 'background' }) ?? shards;
   return (

@@ -9,7 +9,6 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 import { type ItemTemplate, isCardTemplate, isPackTemplate } from '../itemTemplate';
 
-/** What all copies of an item have in common, such as its player and team. */
 export function TemplateFacts({ template }: { template: ItemTemplate }) {
   return isPackTemplate(template) ? <PackFacts pack={template} /> : <ItemFacts template={template} />;
 }

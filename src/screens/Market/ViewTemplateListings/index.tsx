@@ -19,7 +19,6 @@ import { listingTable } from '../listingTable';
 import { TemplateFace } from './TemplateFace';
 import { TemplateFacts } from './TemplateFacts';
 
-/** A card, sticker or pack with all its listings, cheapest first. */
 export default function ViewTemplateListings({
   type,
   templateId,
@@ -97,7 +96,6 @@ export default function ViewTemplateListings({
   );
 }
 
-/** Explains the icon that marks sellers who accept offers. */
 const OffersLegend = () => (
   <View style={styles.legend}>
     <PlatformImage source={offerIcon} tintColor={colors.inactive} style={styles.icon} />

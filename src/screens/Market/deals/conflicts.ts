@@ -3,8 +3,6 @@ import type { Amount } from '@/data/records';
 import { t } from '@/translations/t';
 import { dollars } from '../prices';
 
-/* Reasons why a deal can't go through anymore. */
-
 export const alreadySold = () => new Conflict(t('notification_soldBefore', 'Your item has already sold.'));
 
 export const noLongerForSale = () =>

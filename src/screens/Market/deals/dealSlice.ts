@@ -13,7 +13,7 @@ export interface DealState extends ScreenSlice {
 
 const NO_DEALS: DealState = { loading: 0, busy: [] };
 
-/** Creates the slice of a market screen that sends orders. `name` becomes part of the slice's action types. */
+/** `name` becomes part of the slice's action types. */
 export const createDealSlice = (name: string) =>
   createScreenSlice({
     name: `nuvramobile/screens/market/${name}`,

@@ -17,14 +17,13 @@ import type { MarketItem } from '@/routes/market';
  * undefined if the service can't be reached.
  */
 
-/** Loads one of the user's listings. Returns null if it has been sold or removed. */
+/** Returns null if the listing has been sold or removed. */
 export async function readListing(ask: Ask, marketId: number): Promise<ListedPrice | null | undefined> {
   const reply = await ask<ListedPrice>({ url: `market/listed/${marketId}` });
   if ('data' in reply) return reply.data ?? null;
   return 'refusal' in reply && !isUnavailable(reply.status) ? null : undefined;
 }
 
-/** Loads the open offers that the user has made (`isOutgoing`) or received. */
 export async function readOffers(ask: Ask, isOutgoing: boolean): Promise<MarketCounterOffer[] | undefined> {
   const offers = dataOf(
     await ask<MarketCounterOffer[]>({ url: 'market/counter-offers', query: { self: isOutgoing } }),
@@ -32,7 +31,6 @@ export async function readOffers(ask: Ask, isOutgoing: boolean): Promise<MarketC
   return offers && recordsOf(offers);
 }
 
-/** Whether a user owns an item, and if so, whether the item is for sale. */
 type Ownership = 'unlisted' | 'listed' | 'notOwned';
 
 function ownershipAmong(copies: readonly { id: number; isMarketList: boolean }[], id: number): Ownership {
@@ -43,7 +41,7 @@ function ownershipAmong(copies: readonly { id: number; isMarketList: boolean }[]
 
 interface Owner {
   id: number;
-  /** Whether this is another user. The service has a different request for their packs. */
+  /** The service has a different request for other users' packs. */
   isOther?: boolean;
 }
 
@@ -89,7 +87,7 @@ async function readPackOwnership(
   return unopened.some(({ id }) => id === packId) ? 'unlisted' : 'notOwned';
 }
 
-/** Loads a user's unopened packs. The service splits only the signed-in user's packs into pages. */
+/** The service splits only the signed-in user's packs into pages. */
 async function readPacks(ask: Ask, { id, isOther }: Owner, categoryId: number): Promise<Pack[] | undefined> {
   const query = { categoryId };
   const packsOf = ({ packs }: { packs: Pack[] }) => recordsOf(packs);

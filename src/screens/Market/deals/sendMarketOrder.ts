@@ -5,13 +5,12 @@ import type { DealKey, DealSlice } from './dealSlice';
 
 interface Deal<Data, Snapshot> extends Order<Data, Snapshot> {
   slice: DealSlice;
-  /** The listing, offer or item that the deal is about. */
   key: DealKey;
   /** The deal ends the listing or offer, so its buttons stay disabled until the list has been refetched. */
   removesFromList?: boolean;
 }
 
-/** Sends an order on the market. While it is running, its `key` is in the slice's `busy` list. */
+/** While the order is running, its `key` is in the slice's `busy` list. */
 export const sendMarketOrder =
   <Data = undefined, Snapshot = undefined>({
     key,

@@ -11,7 +11,6 @@ import tradeSentIcon from '@assets/images/icons/trade_sent_icon.png';
 import type { ImageRequireSource } from 'react-native';
 import type { ActivityAlert } from '@/data/records';
 
-/** One detail, such as what the user received, the price, or the other user. */
 export interface AlertLine {
   label?: string;
   labelKey?: string;
@@ -265,7 +264,6 @@ const DESCRIPTIONS = new Map<string, Describe>([
 
 const kindOf = ({ alert_type, alertType = '' }: ActivityAlert) => alert_type || alertType;
 
-/** Whether the list shows alerts of this type. */
 export const hasRow = (alert: ActivityAlert) => DESCRIPTIONS.has(kindOf(alert));
 
 /** Returns what the list shows for an alert, or undefined if it doesn't show alerts of this type. */

@@ -9,7 +9,6 @@ import { AlertRow } from './AlertRow';
 import { hasRow } from './describeAlert';
 import { alertsList } from './slice';
 
-/** Lists events such as sales, trades and completed quests. */
 export default function AlertsDrawer() {
   const userId = useAppSelector(({ auth }) => auth.user?.id);
   const { items, ...list } = useSliceList(alertsList);

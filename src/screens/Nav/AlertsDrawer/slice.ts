@@ -50,7 +50,6 @@ export const alertsList = pagedList<ActivityAlert, Partial<AlertsPage>>({
   itemsOf: ({ alerts, total }) => ({ items: alerts, total }),
 });
 
-/** Marks the loaded alerts as seen, then refetches them. */
 export const updateSeenAlerts = (): Thunk => (dispatch, getState) => {
   const { items = [] } = alertsList.read(getState());
   const ids = items.filter(({ seen }) => seen === false).map(({ id }) => id);

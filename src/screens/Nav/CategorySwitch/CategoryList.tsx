@@ -28,6 +28,5 @@ export function CategoryList({ setActiveCategory, onLeave }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The tiles have their own margin, so the padding of the page is smaller here.
   content: { paddingTop: space.s, paddingHorizontal: space.page - space.s },
 });

@@ -14,7 +14,6 @@ import { Text } from '@/theme/Text';
 
 interface Props {
   category: Category;
-  /** Index in the list. Each tile appears a little later than the one before. */
   index: number;
   onPress: () => void;
 }

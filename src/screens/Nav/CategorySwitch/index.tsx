@@ -6,7 +6,7 @@ import { dismissModal, selectTab } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { CategoryList } from './CategoryList';
 
-/** Lets the user switch to another category. Selecting any of them, even the current one, rebuilds the tabs. */
+/** Selecting any category, even the current one, rebuilds the tabs. */
 export default function CategorySwitch({ componentId }: ShownScreenProps<'nuvra.nav.screens.Category'>) {
   const dispatch = useAppDispatch();
   const user = useAppSelector(({ auth }) => auth.user);

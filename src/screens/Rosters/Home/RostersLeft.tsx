@@ -5,7 +5,6 @@ import { TranslatedText } from '@/translations/TranslatedText';
 
 const MAX_ROSTERS = 6;
 
-/** Says that the user can create only one more roster, or none. */
 export function RostersLeft({ count }: { count: number }) {
   if (count < MAX_ROSTERS - 1) return null;
   const look = count === MAX_ROSTERS ? looks.full : looks.almost;

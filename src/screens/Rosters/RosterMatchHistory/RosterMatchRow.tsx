@@ -12,7 +12,6 @@ import type { MatchSummary } from './matches';
 
 interface Props extends MatchSummary {
   created: string;
-  /** Whether this match is being opened. */
   busy: boolean;
   disabled: boolean;
   onPress: () => void;
@@ -64,7 +63,6 @@ export function RosterMatchRow({ title, subtitle, isWon, image, created, busy, d
 }
 
 const styles = StyleSheet.create({
-  // Small gaps leave more space for the texts on small phones.
   row: { minHeight: 72, gap: space.s, paddingVertical: space.s },
   info: { flex: 1 },
   date: { ...texts.label, ...fontWeightMedium(), textTransform: 'none' },

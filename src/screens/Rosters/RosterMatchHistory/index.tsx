@@ -20,7 +20,6 @@ export default function RosterMatchHistory(props: Props) {
   );
 }
 
-/** Matches against the computer. */
 function PveMatches({ componentId, roster }: Props) {
   const { categoryId, userId } = useRosterParams();
   const games = usePveGames({ categoryId, rosterId: roster.id });
@@ -47,7 +46,6 @@ function PveMatches({ componentId, roster }: Props) {
   );
 }
 
-/** Matches against other users. */
 function PvpMatches({ componentId, roster }: Props) {
   const { categoryId, userId } = useRosterParams();
   const games = usePvpGames({ categoryId, rosterId: roster.id });

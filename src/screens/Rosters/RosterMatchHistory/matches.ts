@@ -12,7 +12,6 @@ export interface MatchSummary {
 
 const isWonBy = (userId: number, { winnerUserId }: ListedGame) => winnerUserId === userId;
 
-/** A match against the computer shows the name of its circuit or, without a circuit, of the opponent's roster. */
 export function pveSummary(
   game: ListedGame,
   userId: number,

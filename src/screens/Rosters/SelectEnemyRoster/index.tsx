@@ -12,7 +12,6 @@ import { t } from '@/translations/t';
 import { isPlayable } from '../isPlayable';
 import { RosterPicker } from '../RosterPicker';
 
-/** Lets the user choose which of the opponent's rosters to play against. */
 export default function SelectEnemyRoster({
   componentId,
   enemyUser,

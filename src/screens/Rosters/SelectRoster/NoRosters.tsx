@@ -4,7 +4,7 @@ import { confirmCreateRoster } from '@/routes/rosters';
 import { space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** Lets a user without rosters create one. `componentId`: the roster picker, on whose stack the new roster opens. */
+/** `componentId`: the roster picker, on whose stack the new roster opens. */
 export const NoRosters = ({ componentId }: { componentId: string }) => (
   <View style={styles.middle}>
     <TranslatedText translationKey="label_noRostersAvailable" style={texts.body}>

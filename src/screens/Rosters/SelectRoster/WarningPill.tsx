@@ -5,7 +5,6 @@ import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** A warning below a roster's name. */
 export const WarningPill = ({ label, translationKey }: { label: string; translationKey: string }) => (
   <View style={styles.pill}>
     <PlatformImage source={infoIcon} contentFit="contain" tintColor={colors.white} style={styles.icon} />

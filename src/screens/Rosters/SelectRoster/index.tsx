@@ -12,7 +12,6 @@ import { Requirements } from './Requirements';
 import { WarningPill } from './WarningPill';
 import { findWarnings } from './warnings';
 
-/** Lets the user choose one of their rosters for a match. */
 export default function SelectRoster({
   componentId,
   type,

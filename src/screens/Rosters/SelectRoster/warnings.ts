@@ -17,7 +17,6 @@ function breaksRules({ level, cards }: UltimateTeamRoster, rules: Circuit['rules
 const isTooStrong = ({ rating = 0 }: UltimateTeamRoster, enemyRating = 0): boolean =>
   enemyRating > 0 && rating > STRONG_RATING && rating - enemyRating > LARGE_LEAD;
 
-/** Finds the reasons why the user can't play a match with this roster, or shouldn't. */
 export const findWarnings = (roster: UltimateTeamRoster, rules?: Circuit['rules'], enemyRating?: number) => ({
   hasWrongLevel: breaksRules(roster, rules),
   isIncomplete: !isPlayable(roster),

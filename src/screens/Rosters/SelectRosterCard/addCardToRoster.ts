@@ -15,7 +15,7 @@ interface Addition {
   onSuccess: () => void;
 }
 
-/** Returns the roster with the card in its slot. Its ratings stay as they are until the service sends new ones. */
+/** The roster's ratings stay as they are until the service sends new ones. */
 const fill = (
   roster: UltimateTeamRoster,
   { card, roleId, isFlex = false }: Addition,

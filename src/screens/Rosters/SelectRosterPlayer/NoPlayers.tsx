@@ -13,7 +13,6 @@ import { TranslatedText } from '@/translations/TranslatedText';
 
 const isOffered = (pack: PackTemplate) => canBeBought(pack, Date.now()) || packMarks(pack).isSpinner;
 
-/** Shown if the user has no players from this season in a role. Lists packs with cards from the season. */
 export function NoPlayers({ season }: { season: string }) {
   const { width } = useWindowDimensions();
   const packs = useActivePackTemplates({ categoryId: useCategoryId() });

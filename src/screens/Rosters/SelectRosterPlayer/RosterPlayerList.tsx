@@ -32,7 +32,6 @@ interface Props {
   season: string;
 }
 
-/** Lists players in one role, of whom the user has cards from this season. */
 export function RosterPlayerList({ rootComponentId, rosterData, role, season }: Props) {
   const params = useRosterParams();
   const summary = usePlayersSummary({ ...params, season });

@@ -62,7 +62,6 @@ export function RosterPlayerRow({ entry, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // No padding around the portrait, so that it reaches the row's edges.
   row: { minHeight: 90, padding: 0, paddingRight: space.l, backgroundColor: colors.darkPurple },
   portrait: {
     alignSelf: 'stretch',

@@ -46,7 +46,6 @@ export function SortChips({ selected, onSelect }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Extends to the edges of the screen.
   bar: { flexGrow: 0, marginHorizontal: -space.page, marginBottom: space.m },
   chips: { alignItems: 'center', gap: space.s, paddingHorizontal: space.page },
   icon: { width: 16, height: 16 },

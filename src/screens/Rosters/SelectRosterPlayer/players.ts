@@ -1,13 +1,11 @@
 import type { Player, PlayerSummary, Team } from '@/data/records';
 
-/** A player of whom the user has cards. */
 export interface OwnedPlayer extends Omit<PlayerSummary, 'playerId'> {
   player: Player;
   /** The player's current team. Absent if no player has ever had the chosen role there. */
   team?: Team;
 }
 
-/** Returns the players in a role, if the user has cards of them, in the order of `summary`. */
 export function playersOfRole(
   roleId: number,
   summary: readonly PlayerSummary[],

@@ -9,7 +9,6 @@ import { fontWeightBold } from '@/theme/fonts';
 import { corner, space } from '@/theme/scale';
 import { PrintedText } from '@/theme/Text';
 
-/** The player's strong maps, followed by the weak ones. */
 export function MapAffiliation({ playerId }: { playerId: number }) {
   const window = useWindowDimensions();
   const categoryId = useCategoryId();

@@ -1,6 +1,6 @@
 import type { CardTemplate } from '@/data/records';
 
-/** A row of the list. `tier` is the heading above it, which only the first row of each tier has. */
+/** `tier` is the heading above the row, which only the first row of each tier has. */
 interface TemplateRow {
   tier?: string;
   templates: CardTemplate[];
@@ -10,7 +10,7 @@ const TEMPLATES_PER_ROW = 4;
 
 const orderOf = (tier: string) => tier.toLowerCase().replace('common', '0').replace('tier ', '');
 
-/** Splits the templates into rows of four, grouped by tier. Common ones come first. */
+/** Common templates come first. */
 export function groupByTier(templates: readonly CardTemplate[]): TemplateRow[] {
   const tiers = [...new Set(templates.map(({ treatment }) => treatment.tier))];
   tiers.sort((one, other) => (orderOf(one) < orderOf(other) ? -1 : 1));

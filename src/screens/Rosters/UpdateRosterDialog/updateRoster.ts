@@ -14,7 +14,6 @@ interface Renaming {
   onSuccess: () => void;
 }
 
-/** Renames a roster. If that fails while the dialog is open, the reason is in the slice. */
 export const updateRoster =
   ({ rosterId, name, isOpen, onSuccess }: Renaming): Thunk =>
   (dispatch) => {

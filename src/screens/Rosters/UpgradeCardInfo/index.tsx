@@ -32,7 +32,6 @@ const QUESTIONS = [
 /** The sums of card bonuses that lead to the roster levels 1 to 5. */
 const RANGES = [' 0% - 149%', ' 150% - 549%', ' 550% - 949%', ' 950% - 1149%', ' +1150%'];
 
-/** Explains what the level of a roster means. */
 export default function UpgradeCardInfo() {
   const { bottom } = useSafeAreaInsets();
   return (

@@ -13,7 +13,6 @@ import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
 
-/** The roster's level, which depends on the levels of its cards. A press opens an explanation. */
 export function RosterLevelHeader({
   roster: { rating = 0, level = 0, stats },
 }: {

@@ -21,7 +21,6 @@ import { chooseLevelCost, HIGHEST_LEVEL, nextBonus } from './levels';
 
 const CARD_WIDTH = 75;
 
-/** A card of the roster with its level, and the bonus and price of the next level. */
 export function RosterLevelRow({ card }: { card: OwnedCard }) {
   const funds = useAppSelector(({ auth }) => auth.funds);
   const { data: [template] = [] } = useCardTemplates([card.cardTemplateId]);

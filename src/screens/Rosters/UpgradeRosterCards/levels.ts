@@ -15,7 +15,7 @@ export function chooseLevelCost(
   return chooseUpgradeCost({ deruduvi: deruduvi?.[next], silvercoins: silvercoins?.[next] }, funds);
 }
 
-/** Returns the bonus of the next level. A card without a level counts as level 0. */
+/** A card without a level counts as level 0. */
 export const nextBonus = ({ level = 0 }: Pick<Card, 'level'>, template?: Pick<CardTemplate, 'level'>) =>
   template?.level?.bonuses?.[String(level + 1)] ?? 0;
 

@@ -9,7 +9,6 @@ import { t } from '@/translations/t';
 import { generalRoom, isPushDue, tradeRoom } from './rooms';
 import { tradeChat } from './slice';
 
-/** The general chat about trades in a category, or the private chat of one trade. */
 export default function Chat({
   componentId,
   section,

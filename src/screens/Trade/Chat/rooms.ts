@@ -2,7 +2,6 @@ import type { Room } from '@/components/chat/createChatSlice';
 import type { ShownMessage } from '@/components/chat/messages';
 import { SECOND } from '@/platform/time';
 
-/** The room for all users of a category. */
 export function generalRoom(categoryId: number | undefined): Room {
   const category = categoryId ? String(categoryId) : null;
   return {
@@ -14,7 +13,6 @@ export function generalRoom(categoryId: number | undefined): Room {
   };
 }
 
-/** The private room of the two users of a trade. */
 export const tradeRoom = (tradeId: number): Room => ({
   path: `messages/trade_offer/${tradeId}`,
   section: 'trade_offer',

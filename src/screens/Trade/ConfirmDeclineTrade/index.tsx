@@ -12,7 +12,6 @@ import { TextInput } from '@/theme/TextInput';
 
 const PLACEHOLDER = 'Add a message (optional)';
 
-/** Asks the user to confirm that they decline a trade or a transfer request, and lets them add a message. */
 export default function ConfirmDeclineTrade({
   componentId,
   declineTrade,

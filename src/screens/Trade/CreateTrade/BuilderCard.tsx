@@ -17,7 +17,6 @@ interface Props extends CardImpactProps {
 
 const isComplete = (card: KnownCard | undefined): card is Card => card?.uuid !== undefined;
 
-/** A card in the offer. Pressing it removes it. */
 export function BuilderCard({ cardId, maxSize, ...impact }: Props) {
   const dispatch = useAppDispatch();
   const { data, error, isFetching, refetch } = useCard(cardId);

@@ -8,11 +8,9 @@ import { EmptySide } from './EmptySide';
 import { OfferedPack } from './OfferedPack';
 
 interface Props extends CardImpactProps {
-  /** Component id of the `CreateTrade` screen. */
   componentId: string;
 }
 
-/** The items that one of the users gives, with a button to add more. */
 export function BuilderSide({ componentId, ...exchange }: Props) {
   const { direction, ownerUserId } = exchange;
   const trade = useAppSelector(({ screens }) => screens.trade.CreateTrade);

@@ -15,7 +15,6 @@ interface Props {
   onPress: () => void;
 }
 
-/** An empty frame for the first item of a side. Pressing it opens the item picker. */
 export function EmptySide({ direction, maxSize, onPress }: Props) {
   const height = Math.min(maxSize.height, 1.4 * maxSize.width);
   const isIn = direction === 'in';

@@ -13,7 +13,6 @@ interface Props {
   maxSize: MaxSize;
 }
 
-/** A pack in the offer. Pressing it removes it. */
 export function OfferedPack({ packId, direction, maxSize }: Props) {
   const dispatch = useAppDispatch();
   // Remember the pack from the list where the user has picked it: that list may change to another category.

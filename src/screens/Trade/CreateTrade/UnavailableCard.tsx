@@ -23,7 +23,6 @@ interface Props {
   onRemove: () => void;
 }
 
-/** Shown in place of a card in the offer that couldn't be loaded, or that its owner no longer has. */
 export function UnavailableCard({ cardId, maxSize, setImpact, onRetry, onRemove }: Props) {
   const report = useEffectEvent(() => setImpact?.({ id: cardId, impact: 'unknown' }));
   useEffect(() => report(), [cardId]);

@@ -27,7 +27,6 @@ import { BuilderSide } from './BuilderSide';
 import { sendTrade } from './sendTrade';
 import { reset, setOtherUserId } from './slice';
 
-/** Lets the user put together an offer to another user, and shows how it would change both scores. */
 export default function CreateTrade({
   componentId,
   otherUser,

@@ -45,7 +45,6 @@ const toggle =
     return { ...state, [list]: after };
   };
 
-/** The offer that the user is putting together. */
 export const createTradeSlice = createScreenSlice({
   name: 'nuvramobile/screens/trade/CreateTrade',
   initialState: emptyTrade,

@@ -13,7 +13,6 @@ interface Choice {
   direction: TradeDirection;
 }
 
-/** Adds a card to the offer, or removes it. If the user offers a card that is for sale, it is taken off the market. */
 export const toggleCard =
   ({ card, cardId, direction }: Choice): Thunk =>
   (dispatch, getState) => {

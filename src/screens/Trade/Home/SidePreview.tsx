@@ -14,7 +14,6 @@ import { useStickerDesign } from '../useStickerDesign';
 const WIDTH = 66;
 const HEIGHT = 1.4 * WIDTH;
 
-/** The first item that a user gives in a trade, with the number of further items. */
 export const SidePreview = ({ party }: { party: TradeParty }) => (
   <View style={styles.preview}>
     <ItemErrorBoundary>

@@ -13,7 +13,6 @@ import { InHeader, OutHeader } from '../table/headers';
 import { TradeRow } from './TradeRow';
 import { TransferRequestRow } from './TransferRequestRow';
 
-/** The open trades that the user has received or, with `out`, sent. */
 export function TradeList({ direction }: { direction: TradeDirection }) {
   const userId = useAppSelector(({ auth }) => auth.user?.id);
   const trades = useTradesInOut(userId);

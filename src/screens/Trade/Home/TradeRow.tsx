@@ -15,7 +15,6 @@ interface Props {
   direction: TradeDirection;
 }
 
-/** An offer. Shows what the user would get on the left, and what they would give on the right. */
 export function TradeRow({ item: { id, user1, user2, updated }, direction }: Props) {
   // `user1` has made the offer.
   const [partner, user] = direction === 'in' ? [user1, user2] : [user2, user1];

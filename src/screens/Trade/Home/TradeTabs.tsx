@@ -6,7 +6,6 @@ import { TradeList } from './TradeList';
 const Incoming = () => <TradeList direction="in" />;
 const Outgoing = () => <TradeList direction="out" />;
 
-/** Tabs with the received and the sent trades that are still open. */
 export const TradeTabs = ({ direction }: { direction?: TradeDirection }) => (
   <TabbedView
     initialTab={direction === 'out' ? 1 : 0}

@@ -14,10 +14,6 @@ import { openTradeGeneralChat } from '@/routes/trade';
 import { space } from '@/theme/scale';
 import { TradeTabs } from './TradeTabs';
 
-/**
- * The Trading tab, with the open trades. From here, the user also gets to the market, the trade chat and the user
- * search.
- */
 function Home({ componentId, direction }: ShownScreenProps<'nuvra.trade.screens.home'>) {
   useEffect(
     () =>

@@ -7,7 +7,6 @@ import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
 import { TradeTabs } from '../Home/TradeTabs';
 
-/** The open trades, on a screen of their own. */
 export default function MyTrades() {
   return (
     <Animated.View style={[styles.page, growIn(250, 500)]}>

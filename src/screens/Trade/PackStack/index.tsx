@@ -7,7 +7,6 @@ import { DoneButton } from '../DoneButton';
 import { PackTile, renderPackPlaceholder } from '../PackTile';
 import { usePacksToGive } from '../usePacksToGive';
 
-/** All copies of one pack, to add to a trade or remove from it. */
 export default function PackStack({
   iDs,
   direction,

@@ -9,7 +9,6 @@ import { space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { DoneButton } from '../DoneButton';
 
-/** Lets the user pick cards from a collection. At first, it shows only those that the receiver needs. */
 export default function SelectCard({
   componentId,
   direction,

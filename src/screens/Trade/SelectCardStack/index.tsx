@@ -9,7 +9,6 @@ import { Copies } from '@/screens/Collection/shared';
 import { toggleCard } from '../CreateTrade/toggleCard';
 import { DoneButton } from '../DoneButton';
 
-/** Lets the user pick from several copies of a card. Pressing a copy adds it to the offer, or removes it. */
 export default function SelectCardStack({
   direction,
   userId,

@@ -7,7 +7,6 @@ import type { ShownScreenProps } from '@/navigation/types';
 import { selectTradeCollection } from '@/routes/trade';
 import { setCategory } from '../CreateTrade/slice';
 
-/** Lets the user pick the category whose cards to add to a trade. */
 export default function SelectCategory({
   componentId,
   direction,

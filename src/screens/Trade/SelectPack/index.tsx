@@ -9,7 +9,6 @@ import { DoneButton } from '../DoneButton';
 import { PackTile, renderPackPlaceholder } from '../PackTile';
 import { usePacksToGive } from '../usePacksToGive';
 
-/** Lets the user pick packs for a trade. If there are several copies of a pack, they open on the next screen. */
 export default function SelectPack({
   componentId,
   direction,

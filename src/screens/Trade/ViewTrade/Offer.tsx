@@ -22,7 +22,6 @@ interface Props {
   userId: number;
 }
 
-/** An offer, with buttons to accept, decline or withdraw it. */
 export function Offer({ componentId, trade: { id: tradeId, status, user1, user2 }, userId }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { isSending, send } = useSend('ViewTrade');

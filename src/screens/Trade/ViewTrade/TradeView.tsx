@@ -20,12 +20,10 @@ interface Props {
   /** The signed-in user's side. */
   user: TradeParty;
   partner: TradeParty;
-  /** Whether the trade is closed, so that its score changes no longer matter. */
   hasEnded: boolean;
   header: ReactNode;
 }
 
-/** The items that two users exchange, and how the trade changes both scores. */
 export function TradeView({ user, partner, hasEnded, header }: Props) {
   const { delta, setImpact } = useDelta([...partner.cards, ...user.cards].map(({ id }) => id));
   const hasStickers = partner.stickers.length + user.stickers.length > 0;

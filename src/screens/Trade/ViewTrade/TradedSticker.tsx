@@ -16,7 +16,6 @@ interface Props {
   hasEnded: boolean;
 }
 
-/** A sticker in a trade, and how it changes both users' scores. */
 export function TradedSticker({ sticker, maxSize, hasEnded, ...exchange }: Props) {
   const design = useStickerDesign(sticker, exchange.ownerUserId, exchange.otherUserId);
   return (

@@ -9,7 +9,7 @@ import { transferRequestTitle } from '@/routes/trade';
 import { TransferRequest } from '../ViewTransferRequest/TransferRequest';
 import { Offer } from './Offer';
 
-/** Shows a trade. Links may also open transfer requests here, because the service treats them as trades. */
+/** Links may also open transfer requests here, because the service treats them as trades. */
 export default function ViewTrade({
   componentId,
   tradeId,

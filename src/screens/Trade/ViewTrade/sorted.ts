@@ -22,7 +22,6 @@ interface Minted {
 
 const ratingAndMint = ({ rating = 0, mintBatch, mintNumber }: Minted) => [rating, mintBatch, mintNumber];
 
-/** The items that a user gives. Cards and stickers with the highest ratings come first. */
 export const sortedItems = ({ cards, stickers, packs }: TradeParty) => ({
   cards: highestFirst(cards, ratingAndMint),
   stickers: highestFirst(stickers, ratingAndMint),

@@ -14,7 +14,6 @@ import type { TradeCard } from '@/data/records';
 import { space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
-/** The card of a transfer request, which spins in. */
 export function RequestedCard({ card }: { card: TradeCard | undefined }) {
   const { width: windowWidth, height: windowHeight } = useWindowDimensions();
   // On small phones, the card shrinks to leave space for the texts and buttons below it.

@@ -29,7 +29,6 @@ interface Props {
   direction: TradeDirection;
 }
 
-/** A transfer request: the card, the other user, and buttons to accept, decline or withdraw the request. */
 export function TransferRequest({ componentId, request, direction }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { isSending, send } = useSend('ViewTransferRequest');

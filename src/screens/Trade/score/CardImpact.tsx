@@ -10,7 +10,6 @@ import type { SetImpact } from './useDelta';
 
 export interface CardImpactProps {
   direction: TradeDirection;
-  /** The user who gives the card. */
   ownerUserId: number;
   /** The user who gets the card. */
   otherUserId: number;
@@ -22,7 +21,6 @@ interface Props extends CardImpactProps {
   card: ShownCard;
 }
 
-/** Shows how a card in a trade changes both users' scores. */
 export function CardImpact({ card, direction, ownerUserId, otherUserId, setImpact }: Props) {
   const { cardTemplateId } = card;
   const ownersCopies = useOwnedCardsForTemplate(ownerUserId, cardTemplateId);

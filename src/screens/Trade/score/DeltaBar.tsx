@@ -10,14 +10,12 @@ export const DELTA_HEIGHT = 60;
 
 interface Props {
   title: string;
-  /** Shown below the title, for example to say what the sums leave out. */
   note?: string;
   delta: Delta;
   /** Name of the other user. */
   username: string;
 }
 
-/** Shows how a whole trade changes both scores: the signed-in user's on the left, the other user's on the right. */
 export const DeltaBar = ({ title, note, delta: { yours, theirs, state }, username }: Props) => (
   <View accessibilityLabel={title} style={styles.bar}>
     <View style={styles.side}>

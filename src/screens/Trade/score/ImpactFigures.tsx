@@ -13,7 +13,6 @@ interface Props {
   theirLabelTranslationKey: string;
 }
 
-/** Shows how an item changes both users' scores, and which of them need it. */
 export function ImpactFigures({ yours, theirs, theirLabel, theirLabelTranslationKey }: Props) {
   return (
     <View style={styles.figures}>

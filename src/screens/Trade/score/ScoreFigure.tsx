@@ -8,13 +8,11 @@ import type { Delta } from './useDelta';
 
 interface Props {
   change: number;
-  /** An incomplete figure is faint, and an unknown one is "?". */
   state: Delta['state'];
   /** Whether this is the sum of a whole trade. A sum of 0 counts as good, and is green. */
   isSum?: boolean;
 }
 
-/** The change of a score, such as "+12". */
 export function ScoreFigure({ change, state, isSum = false }: Props) {
   if (state === 'unknown') {
     return (

@@ -8,16 +8,12 @@ import { receiverScoreChange, stickerGiverScoreChange } from './scoreChange';
 interface Props {
   sticker: TradeSticker;
   direction: TradeDirection;
-  /** The user who gives the sticker. */
   ownerUserId: number;
   /** The user who gets the sticker. */
   otherUserId: number;
 }
 
-/**
- * Shows how a sticker in a trade changes both users' scores. It isn't part of the trade's sums, which only include
- * cards.
- */
+/** A sticker's score changes aren't part of the trade's sums, which only include cards. */
 export function StickerImpact({ sticker, direction, ownerUserId, otherUserId }: Props) {
   const templateId = sticker.stickerTemplate.id;
   const giverChange = getScoreChange(useOwnedStickersForTemplate(ownerUserId, templateId), (copies) =>

@@ -9,10 +9,6 @@ interface Copies<Item> {
   isFetching: boolean;
 }
 
-/**
- * Calculates a user's score change from the query for their copies. `rule` is called with the copies once they have
- * loaded, and uses one of the functions in `scoreChange.ts`.
- */
 export function getScoreChange<Item>(
   { data, error, isFetching }: Copies<Item>,
   rule: (copies: Item[]) => ScoreChange,

@@ -8,7 +8,9 @@ interface Rated {
 /** How a user's score changes if only this item is traded. */
 export interface ScoreChange {
   change: number;
-  /** Whether the user has no other copy. For the giver of a sticker: whether they no longer have any copy at all. */
+  /**
+   * Whether the user has no copy besides the traded one. If they give a sticker, the traded one counts as a copy too.
+   */
   needs: boolean;
 }
 
@@ -38,5 +40,4 @@ export const stickerGiverScoreChange = ({ rating = 0 }: Rated, copies: readonly 
   needs: copies.length === 0,
 });
 
-/** "+12", "-2" or "0". */
 export const signed = (change: number): string => (change > 0 ? `+${change}` : String(change));

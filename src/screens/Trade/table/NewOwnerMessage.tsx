@@ -3,7 +3,6 @@ import { colors } from '@/theme/colors';
 import { texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** Shown next to a card in a trade if its owner no longer has it. */
 export const NewOwnerMessage = () => (
   <TranslatedText translationKey="label_cardHasNewOwner" multiline style={styles.message}>
     This card has a new owner.

@@ -9,13 +9,10 @@ import { Text } from '@/theme/Text';
 
 interface Props {
   partner: { username: string; avatar: string; group?: number };
-  /** Shown above the name, such as "You are trading with". */
   title: string;
-  /** Shown at the end of the row. */
   children?: ReactNode;
 }
 
-/** The user with whom the signed-in user trades. */
 export const PartnerRow = ({ partner, title, children }: Props) => (
   <View style={styles.row}>
     <Avatar path={partner.avatar} size={44} />

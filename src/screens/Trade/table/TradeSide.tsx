@@ -17,12 +17,10 @@ interface Props {
   direction: TradeDirection;
   /** Number of items. Shown if there are several, because they may not all fit on the screen. */
   count: number;
-  /** Shown next to the heading, such as a button that adds items. */
   action?: ReactNode;
   children: (maxSize: MaxSize) => ReactNode;
 }
 
-/** One side of a trade: green for the items that the signed-in user gets, pink for those that they give. */
 export function TradeSide({ direction, count, action, children }: Props) {
   const { width, height } = useWindowDimensions();
   const maxWidth = cardWidth(height, width);

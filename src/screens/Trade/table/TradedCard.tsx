@@ -10,11 +10,9 @@ import type { MaxSize } from './TradeSide';
 interface Props extends CardImpactProps, Pick<CardProps, 'badges' | 'onPress'> {
   card: TradeCard;
   maxSize: MaxSize;
-  /** Whether the trade is closed, so that its score changes no longer matter. */
   hasEnded?: boolean;
 }
 
-/** A card in a trade, and how it changes both users' scores. */
 export function TradedCard({ card, maxSize, badges, onPress, hasEnded = false, ...impact }: Props) {
   const cardTemplateId = card.cardTemplateId ?? card.cardTemplate?.id ?? 0;
   const { data: [template] = [] } = useCardTemplates([cardTemplateId]);

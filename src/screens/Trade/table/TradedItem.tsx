@@ -11,11 +11,9 @@ interface Props {
   season?: string | number;
   /** The copy's mint (serial) number, such as "A12". */
   mint?: string;
-  /** Shown below the mint number, such as how the trade changes both users' scores. */
   children?: ReactNode;
 }
 
-/** An item in a trade, with its details next to the image. */
 export const TradedItem = ({ image, season, mint, children }: Props) => (
   <View style={styles.item}>
     {image}

@@ -1,6 +1,4 @@
-/**
- * The largest width of a card in a trade, in points. On tall, narrow phones, it is a larger part of the window's width.
- */
+/** The largest width of a card in a trade, in points. */
 export function cardWidth(height: number, width: number): number {
   const ratio = height / width;
   if (ratio < 1.5) return 0.29 * width;

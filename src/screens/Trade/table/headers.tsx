@@ -5,7 +5,6 @@ import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** Heading of the items that the signed-in user gets. */
 export const InHeader = () => (
   <View style={[styles.box, styles.in]}>
     <PlatformImage source={arrow} tintColor={colors.darkGreen} style={[styles.arrow, styles.down]} />
@@ -15,7 +14,6 @@ export const InHeader = () => (
   </View>
 );
 
-/** Heading of the items that the signed-in user gives. */
 export const OutHeader = () => (
   <View style={[styles.box, styles.out]}>
     <PlatformImage source={arrow} tintColor={colors.darkPink} style={[styles.arrow, styles.up]} />

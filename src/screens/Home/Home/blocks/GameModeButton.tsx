@@ -16,7 +16,6 @@ interface TranslatableText {
 interface Props {
   title: TranslatableText;
   subtitle: TranslatableText;
-  /** Colors of the gradient, from left to right. */
   gradient: [string, string];
   onPress: () => void;
   /** Shown on the right. May extend beyond the button's edges. */

@@ -19,7 +19,6 @@ import { GameModeButton } from './GameModeButton';
 
 const TEAMS = { team1, team2, team3, team4, team5, team6, team7, team8 };
 
-/** Buttons that open the card game: against teams, or against other users. */
 export function GameModesBlock() {
   const { width } = useWindowDimensions();
   const logo = { width: width / 18, height: width / 18 };

@@ -96,7 +96,6 @@ const Figure = ({ value, translationKey, label }: LabeledValue) => (
   </View>
 );
 
-/** How far the avatar sticks out above the card, in points. */
 const AVATAR_OVERHANG = 55;
 
 const styles = StyleSheet.create({
@@ -116,7 +115,7 @@ const styles = StyleSheet.create({
   words: { flex: 1, alignItems: 'flex-start', gap: 2, paddingTop: space.s, paddingRight: space.m },
   name: { ...fontNumberBold(), color: colors.white, fontSize: 16, lineHeight: 22 },
   profilePill: { minHeight: 20, paddingHorizontal: space.s, paddingVertical: 0 },
-  // Next to the avatar. On small phones, the second count may wrap onto a new line.
+  // Next to the avatar.
   counts: {
     position: 'absolute',
     right: 0,
@@ -142,7 +141,6 @@ const styles = StyleSheet.create({
   countLabel: { ...texts.note, flexShrink: 1 },
   figures: {
     flexDirection: 'row',
-    // Four long numbers don't fit on a small phone.
     flexWrap: 'wrap',
     gap: space.s,
     marginTop: space.m,

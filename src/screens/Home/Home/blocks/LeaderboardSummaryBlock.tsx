@@ -3,7 +3,6 @@ import { useUserLeaderboard } from '@/data/queryHooks';
 import type { OwnUser } from '@/data/records';
 import { LeaderboardSummary } from './LeaderboardSummary';
 
-/** The signed-in user's profile and place on the leaderboard. Hidden if the user has no rank. */
 export function LeaderboardSummaryBlock({ componentId }: { componentId: string }) {
   const user = useAppSelector(({ auth }) => auth.user);
   return user ? <Summary componentId={componentId} user={user} /> : null;

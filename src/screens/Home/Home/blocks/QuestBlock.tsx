@@ -5,7 +5,6 @@ import { achievementOverlay, openAchievements } from '@/routes/achievements';
 import { ACHIEVEMENTS_TABS, setActiveTab, useQuestRounds } from '@/screens/Achievements/shared';
 import { QuestBlockItem } from './QuestBlockItem';
 
-/** Shows a quest whose reward can be claimed, or else the next quest. */
 export function QuestBlock() {
   const dispatch = useAppDispatch();
   const categoryId = useCategoryId();

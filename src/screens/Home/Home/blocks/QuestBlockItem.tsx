@@ -13,9 +13,7 @@ import { t } from '@/translations/t';
 
 interface Props {
   item: Achievement;
-  /** While this is true, the reward can't be claimed. */
   isCollecting: boolean;
-  /** Opens the reward if it can be claimed, or else the list of quests. */
   handlePress: () => void;
 }
 

@@ -3,7 +3,6 @@ import type { LeaderboardListEntry } from '@/data/records';
 
 type Entry = Partial<Omit<LeaderboardListEntry, 'user'>>;
 
-/** Formats a leaderboard row for the Home tab. Missing values show as dashes. */
 export function standingOf({
   rank,
   score = 0,

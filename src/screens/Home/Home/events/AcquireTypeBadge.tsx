@@ -6,7 +6,6 @@ import { corner, space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { describeAcquireTypes } from './acquireTypes';
 
-/** Says how to get a pack that isn't only sold in the store. `types` is its `acquireType`. */
 export function AcquireTypeBadge({ types }: { types: readonly string[] }) {
   const words = describeAcquireTypes(types);
   if (!words) return null;

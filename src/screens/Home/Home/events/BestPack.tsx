@@ -6,7 +6,6 @@ import { PackStoreImage } from '@/screens/Packs/shared';
 import { EventAction } from './EventAction';
 import { EventSlide } from './EventSlide';
 
-/** Offers a pack while there are no events to show. */
 export function BestPack({ pack }: { pack: PackTemplate }) {
   return (
     <EventSlide

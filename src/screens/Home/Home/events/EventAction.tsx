@@ -15,7 +15,6 @@ interface Props {
   pack?: PackTemplate;
 }
 
-/** What the user can do now: spin the wheel, or buy the pack. */
 export function EventAction({ type, pack }: Props) {
   if (type === 'spinner') {
     return <PillLabel look="primary" label="SPIN NOW" translationKey="button_viewSpinner" />;
@@ -37,7 +36,6 @@ export function EventAction({ type, pack }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // On small phones, a long price wraps onto a second line. The button then takes the whole first line.
   offer: {
     alignSelf: 'stretch',
     flexDirection: 'row',

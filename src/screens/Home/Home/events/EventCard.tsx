@@ -16,7 +16,6 @@ interface Props {
   componentId: string;
 }
 
-/** An event of the calendar. Shows nothing if the event has no start or no end. */
 export function EventCard(props: Props) {
   return props.event.start && props.event.end ? <DatedEvent {...props} /> : null;
 }

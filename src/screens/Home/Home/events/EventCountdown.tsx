@@ -18,7 +18,6 @@ interface Props {
   now: number;
 }
 
-/** Counts down to the start of an event, then to its end. */
 export function EventCountdown({ event, phase, now }: Props) {
   const { key, text } = LABELS[phase];
   const isSoon = phase === 'soon';

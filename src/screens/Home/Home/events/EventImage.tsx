@@ -13,7 +13,6 @@ interface Props {
   pack?: PackTemplate;
 }
 
-/** The event's own image. If it has none, the image of its pack, or else an icon for its type. */
 export function EventImage({ event, pack }: Props) {
   const source = imageSourceFromList(event.images, { name: 'item_image' });
   if (source?.uri) return <PlatformImage source={source} contentFit="contain" style={styles.image} />;

@@ -11,13 +11,10 @@ interface Props {
   title: string;
   image: ReactNode;
   onPress: () => void;
-  /** Shown above the title. */
   badge?: ReactNode;
-  /** Shown below the title. */
   children: ReactNode;
 }
 
-/** An image with details next to it. The whole slide is one button. */
 export function EventSlide({ title, image, onPress, badge, children }: Props) {
   return (
     <DebouncedButton onPress={onPress}>

@@ -11,7 +11,6 @@ import { SLIDE_HEIGHT } from './EventSlide';
 import { bestPack, packIdOf } from './selectEvents';
 import { useEvents } from './useEvents';
 
-/** Current and upcoming events. `componentId`: the screen that contains the carousel. */
 export function EventsCarousel({ componentId }: { componentId: string }) {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
@@ -31,7 +30,6 @@ export function EventsCarousel({ componentId }: { componentId: string }) {
     );
   }
 
-  // A single event takes the whole width.
   const slideWidth = shown.length > 1 ? width / 1.5 : width - 2 * space.page + space.m;
   const styleAt = (steps: number) => {
     'worklet';

@@ -55,7 +55,7 @@ const LOOKS: Record<Kind, Look> = {
   mixed: BLUE,
 };
 
-/** Returns the badge that says how to get a pack, or undefined if there is no way except the store. */
+/** Returns undefined if there is no way to get the pack except the store. */
 export function describeAcquireTypes(types: readonly string[]) {
   const others = types.filter((type) => type !== 'store');
   const [first] = others;

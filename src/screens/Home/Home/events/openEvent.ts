@@ -6,7 +6,7 @@ import { openFunds } from '@/routes/funds';
 import { openSpinner } from '@/routes/home';
 import { openPackPage } from '@/routes/packs';
 
-/** Opens what an event is about, such as its pack. `componentId`: pushed screens go onto this screen's stack. */
+/** `componentId`: pushed screens go onto this screen's stack. */
 export function openEvent(
   { type }: Pick<CalendarEvent, 'type'>,
   pack: PackTemplate | undefined,

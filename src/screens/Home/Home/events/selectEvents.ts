@@ -7,7 +7,6 @@ const TYPES: CalendarEventType[] = ['iap', 'pack', 'reward', 'spinner'];
 /** Whole hours from now, rounded toward zero: an event that ended less than an hour ago still has 0. */
 const hoursTo = (date: string | undefined, now: number) => Math.trunc((Date.parse(date ?? '') - now) / HOUR);
 
-/** An event stays on Home for an hour after its end. */
 export const disappearsAt = ({ end }: Pick<CalendarEvent, 'end'>) => end && Date.parse(end) + HOUR;
 
 export function packIdOf({ properties }: Pick<CalendarEvent, 'properties'>): number | undefined {
@@ -17,7 +16,6 @@ export function packIdOf({ properties }: Pick<CalendarEvent, 'properties'>): num
 
 const startOf = ({ start = '' }: CalendarEvent) => Date.parse(start) || 0;
 
-/** Returns the events that Home needs, earliest first. */
 export function selectEvents(events: readonly CalendarEvent[], now: number): CalendarEvent[] {
   return events
     .filter(

@@ -4,7 +4,6 @@ import { useAppSelector, useCategoryId } from '@/core/store';
 import { useEventPacks } from '@/data/queryHooks';
 import { disappearsAt, packIdsOf, selectEvents, shownEvents } from './selectEvents';
 
-/** Returns the events to show now, and the packs of these and of reward events. */
 export function useEvents() {
   const categoryId = useCategoryId();
   const { events, lastRequest, loading } = useAppSelector(({ screens }) => screens.home.ContentCalendar);
@@ -20,7 +19,6 @@ export function useEvents() {
   return {
     shown: shownEvents(latest.selected),
     packs: data.filter((pack) => pack.categoryId === categoryId),
-    /** Whether to wait for the events or their packs. */
     isLoading: isFirstMonth || (ids.length > 0 && isPending),
   };
 }

@@ -4,7 +4,6 @@ import { useUserPacksCount } from '@/data/queryHooks';
 import { viewOwnedPacks } from '@/routes/packs';
 import { ShortcutButton } from './ShortcutButton';
 
-/** Opens the user's unopened packs. Hidden if there are none. */
 export function MyPacksButton() {
   const categoryId = useCategoryId();
   const { data: count = 0 } = useUserPacksCount(categoryId);

@@ -11,10 +11,8 @@ import { t } from '@/translations/t';
 interface Props {
   icon: ImageRequireSource;
   translationKey: string;
-  /** English text, for languages without a translation. */
   label: string;
   onPress: () => void;
-  /** Number in the badge, such as how many packs are unopened. */
   count?: number;
 }
 

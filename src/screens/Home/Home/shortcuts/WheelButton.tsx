@@ -16,7 +16,6 @@ import { shortcutStyles } from './ShortcutButton';
 
 const DARK = '#12252B';
 
-/** Opens the prize wheel. Says that a free spin is ready, or counts down to the next one. */
 export function WheelButton({ componentId }: { componentId: string }) {
   const { width } = useWindowDimensions();
   const state = useAppSelector(({ screens }) => screens.home.Home.spinner);
