@@ -8,7 +8,7 @@ import type { World } from './world/World';
 interface ServiceParts {
   world: World;
   api: Api;
-  /** Registers web pages and files, by their full path. */
+  /** Registers everything outside the API, such as web pages, by its full path. */
   web: Hono;
   sockets: Sockets;
   /** Adds tables and tools to the page at `/dev`. */

@@ -99,7 +99,6 @@ jest.mock('i18next-http-backend', () => ({
   },
 }));
 
-// Hide the app's log, which would make the test output hard to read.
 jest.spyOn(console, 'info').mockImplementation(() => undefined);
 
 // Without translation files, the app would record every text as missing, and start timers to log them.

@@ -4,7 +4,7 @@ const { configure } = require('@testing-library/react-native');
 configure({ asyncUtilTimeout: 8000 });
 
 // Some timers run for minutes: unused query results expire, and orders without a response are checked. Stop such timers
-// after each test file, or they would keep Jest from exiting and the file's modules in memory.
+// after each test file, or they would keep the file's modules in memory.
 const { setTimeout: start, clearTimeout: stop } = globalThis;
 const longTimers = [];
 globalThis.setTimeout = Object.assign((run, delay, ...values) => {

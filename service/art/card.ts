@@ -213,10 +213,10 @@ function drawCorners(
     ${hasBusyCorner ? '' : line(year, { ...place, size: 13, color: lighten(accent, 0.5), face: 'black', spacing: 1 })}`;
 }
 
-/** Only `back` has the foil effect; `front` covers it. */
+/** Only the returned `back` has the foil effect. `front` covers a part of it. */
 function drawLayers(design: CardDesign) {
   const tierLook = lookOf(design.tier, design.accentColor);
-  // The light from the right has the team's color.
+  // If there is a team, the light from the right has its color.
   const look = { ...tierLook, second: design.person?.team?.color ?? design.color ?? tierLook.second };
   const isNew = Number(design.season) >= 2020;
   const designLayout = LAYOUTS[design.variation ?? ''] ?? (isNew ? NEW : OLD);

@@ -129,7 +129,6 @@ function drawCategory(id: string, role: string): MaybeDrawing {
 
 const ROLE_ICONS = ['crosshair-simple-bold', 'crosshair-fill', 'shield-plus-fill', 'lightning-fill'];
 
-/** Draws a prize in the shape of the prize wheel's fields. */
 function drawPrize(kind: string): MaybeDrawing {
   const framedPrize = (tier: string, art: string) => framed(lookOf(tier), 240, 392, art);
   if (kind === 'nuvcoins') return framedPrize('Tier 3 Legendary', coinPile('nuvcoin', 2));

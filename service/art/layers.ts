@@ -42,7 +42,7 @@ function nameLine(name: string, y = 545) {
 }
 
 /**
- * Darkens an old card's background, so that texts on it are readable. The shade begins at `from` with the opacity
+ * Darkens a card's background, so that texts on it are readable. The shade begins at `from` with the opacity
  * `start`, and is darkest at `end`; both positions are shares of the height.
  */
 const darkenCard = (from: number, start: number, end: number) =>
@@ -160,10 +160,7 @@ const NAMELESS = [
   'streamer_mintBottomRight',
 ];
 
-/**
- * `id` consists of the person's id and optionally the id of a treatment (a card design), which determines the size and
- * colors.
- */
+/** `id` consists of the person's id and optionally the id of the treatment (the card design) that the image is for. */
 export function drawPerson(
   catalogue: World['catalogue'],
   kind: 'player' | 'streamer',

@@ -46,9 +46,7 @@ const HAIRS = [
 const DYES = ['#e2437a', '#22a8b8', '#6b49d8', '#e9e6df', '#d8452f'];
 const SHIRTS = ['#d8455f', '#3467d6', '#1a9f83', '#d98a1f', '#7c45cf', '#22262f', '#c9ccd6'];
 
-/**
- * Placeholder colors: the avatar library draws each part in its own color, so that they can be told apart and replaced.
- */
+/** The avatar library draws each of these parts in its own placeholder color, which `portrait` replaces. */
 const PLACEHOLDERS = {
   skinColor: '#aa0001',
   hairColor: '#aa0002',

@@ -44,7 +44,7 @@ export function toPng(drawing: Drawing, width = drawing.width): Promise<Uint8Arr
   return cached(`png ${width} ${text}`, async () => (await render(text, width)).asPng());
 }
 
-/** A WebP file has about an eighth of a PNG's size, so phones load it faster. */
+/** A WebP file is much smaller than a PNG, so phones load it faster. */
 export function toWebp(drawing: Drawing, width: number): Promise<Uint8Array> {
   const text = svgText(drawing);
   return cached(`webp ${width} ${text}`, async () => {

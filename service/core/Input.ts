@@ -4,8 +4,8 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /**
- * Reads untrusted input: the path, query or body of a request. Numbers may be sent as text, and lists as a JSON array,
- * as comma-separated text or by repeating the key.
+ * Reads untrusted input, such as the path, query or body of a request. Numbers may be sent as text, and lists as a JSON
+ * array, as comma-separated text or by repeating the key.
  */
 export class Input {
   readonly value: unknown;
@@ -18,7 +18,7 @@ export class Input {
     const fields: Record<string, string | string[]> = {};
     for (const [name, value] of new URL(address).searchParams) {
       const before = Object.hasOwn(fields, name) ? fields[name] : undefined;
-      // A plain assignment would fail for a parameter called `__proto__`.
+      // A plain assignment would ignore a parameter called `__proto__`.
       Object.defineProperty(fields, name, {
         value: before === undefined ? value : [before, value].flat(),
         enumerable: true,

@@ -31,7 +31,7 @@ export interface Api extends Methods<Call> {
   open: Methods<OpenCall>;
 }
 
-/** Refuses the call if the token isn't valid. */
+/** Throws a `Refusal` if the token isn't valid. */
 export function sessionUser({ users }: World, tokens: Tokens, token: string | null | undefined): Account {
   if (!token || token === 'null' || token === 'undefined') {
     throw new Refusal('Please sign in first.', 'jwt_missing', 401);

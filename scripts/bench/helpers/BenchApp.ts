@@ -14,7 +14,7 @@ interface Options {
   service: string;
   /** The path of the app's code for phones. */
   phoneBundle: string;
-  /** Nuvra's address. Also set if `url` is that of the empty app, because `nuvraPage` opens pages of Nuvra. */
+  /** Nuvra's address, even if `url` is that of the nearly empty app that Nuvra is compared with. */
   nuvraUrl: string;
 }
 
@@ -36,8 +36,8 @@ export class BenchApp {
   }
 
   /**
-   * Loads this app (Nuvra or the empty one) with empty caches on an emulated slow phone, and closes it after `measure`.
-   * With `nuvraPage`, loads that page of Nuvra instead.
+   * Loads the app with empty caches on an emulated slow phone, and closes it after `measure`. With `nuvraPage`, loads
+   * that page of Nuvra instead.
    */
   async load<Result>(
     { isSignedIn, nuvraPage }: { isSignedIn: boolean; nuvraPage?: string },

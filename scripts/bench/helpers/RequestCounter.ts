@@ -3,7 +3,7 @@ import type { Page, Route } from 'playwright-core';
 /** The app counts as idle after this many milliseconds without a new request. */
 const IDLE_TIME = 600;
 
-/** How far the app's clock advances between two steps, in milliseconds. */
+/** How far the app's clock advances before each call of `during`, in milliseconds. */
 const STEP = 5000;
 
 export interface Requests {

@@ -1,11 +1,11 @@
 import type { Page } from 'playwright-core';
 import type { BenchApp } from './BenchApp';
 
-/** A benchmark: the default export of `scripts/bench/<name>.ts`. */
+/** A benchmark: the default export of most files in `scripts/bench/`. */
 export interface Measurement {
   title: string;
   unit: string;
-  /** Measures one app once. Undefined if there is nothing to measure, for example in the empty app. */
+  /** Measures one app once. Undefined if there is nothing to measure. */
   measure: (app: BenchApp) => Promise<number | undefined>;
 }
 
