@@ -14,7 +14,6 @@ async function findBox(text: Locator) {
   return { ...box, right: box.x + box.width, bottom: box.y + box.height };
 }
 
-/** Fails if parts of the category picker overlap each other or the phone's own bars. */
 async function checkPicker(user: User) {
   await user.waitsForAnimations(user.finds('Tier One').getByText('BEGIN'));
   const question = await findBox(user.page.getByText(/^Which category/));

@@ -23,7 +23,7 @@ export default journey(
       await devTools.send('Input.dispatchKeyEvent', { ...ENTER, type: 'keyDown', timestamp });
       await devTools.send('Input.dispatchKeyEvent', { ...ENTER, type: 'keyUp', timestamp });
     };
-    /** The second press goes to the control that has the focus by then: it must be ignored. */
+    /** The second press goes to the control that has the focus by then, and must be ignored. */
     const pressesEnterTwice = async (first: string | RegExp, next: string | RegExp) => {
       await focuses(first);
       const start = Date.now() / 1000;

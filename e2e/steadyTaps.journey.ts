@@ -26,7 +26,7 @@ export default journey(
     await user.taps(/Diamond Pack 2022/);
     await user.taps('OPEN PACK');
     await user.tapsRepeatedly('SKIP ANIMATION', ...STEADY_TAPS);
-    // The next pack's button has appeared under the finger, and must ignore the taps.
+    // The next pack's OPEN PACK button has appeared under the finger, and must ignore the taps.
     await user.sees(/^1\/\d+$/);
     await user.takesScreenshot('my packs');
 

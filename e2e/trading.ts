@@ -32,7 +32,7 @@ export async function readScoreChange({ page }: User): Promise<number[]> {
   return (await bar.innerText()).match(/[+-]?\d+$/gm)?.map(Number) ?? [];
 }
 
-/** An account's score in category 1, as the app shows it: ten times the service's number. */
+/** An account's score in the app's default category, as the app shows it: ten times the service's number. */
 export async function fetchScore(service: LocalService, account?: Account): Promise<number> {
   const { id } = await service.get<OwnUser>('user/info', account);
   const rows = await service.get<LeaderboardListEntry[]>(`leaderboards/categories/1/users/${id}`);

@@ -86,7 +86,7 @@ export class LocalService {
     };
   }
 
-  /** Sends a GET request as the app would: `service.get<Card>('cards/100001')`. */
+  /** Sends a GET request as a signed-in user, by default the demo user: `service.get<Card>('cards/100001')`. */
   async get<Data>(path: string, account?: Account): Promise<Data> {
     const { 'new:jwt:token': jwt = '' } = await this.fetchStoredSession(account);
     const response = await fetch(`${this.url}/api/v1/${path}`, { headers: { 'X-User-JWT': jwt } });

@@ -26,7 +26,7 @@ const SLIDE = 700;
 
 /** How long to wait before tapping the same spot again, in milliseconds: a bit longer than the app's cooldown. */
 const REPEATED_TAP_TIME = 1300;
-/** If a tap is closer than this to an earlier one, the test waits first, because the app might ignore it. In points. */
+/** If a tap is closer than this to a recent one, the test waits first, because the app might ignore it. In points. */
 const REPEATED_TAP_DISTANCE = 40;
 /** How long to wait after a sheet has opened, in milliseconds. Before that, the app may ignore a tap. */
 const SHEET_COOLDOWN = 650;
@@ -38,7 +38,7 @@ export const LOW_RESOLUTION_PHONE = { ...PHONE, deviceScaleFactor: 1 };
 
 export const IPHONE_SAFE_AREA = { top: 47, bottom: 24 };
 
-/** How long to wait after a match's rosters have appeared, in milliseconds. Before that, the app may ignore a tap. */
+/** How long to wait after a match has opened, in milliseconds. Before that, the app may ignore a tap. */
 const MATCHUP = 1400;
 
 /** How long to wait for a screen's entrance animations, in milliseconds. */
@@ -89,7 +89,7 @@ export class User {
     const browser = this.page.context().browser();
     if (!browser) throw new Error('The browser is closed');
     const context = await browser.newContext(LOW_RESOLUTION_PHONE);
-    // The whole browser may be closing too, and with it this context.
+    // If the whole browser closes, `context` may already be closed.
     this.page.context().on('close', () => context.close().catch(() => undefined));
     const other = await User.create(context, { ...this.options, screenshotFolder: undefined });
     other.errors = this.errors;
@@ -115,7 +115,7 @@ export class User {
   async opensApp(path = '/') {
     // Don't wait until everything has loaded: by then, the first screen may be gone.
     await this.page.goto(this.options.site + path, { waitUntil: 'commit' });
-    // Loading a page can reset the safe area, for example after `speedUpAnimations`. Set it again.
+    // Loading a page can reset the safe area.
     await this.hasSafeArea(this.safeArea);
   }
 
@@ -147,7 +147,7 @@ export class User {
     await this.tapsElement(this.finds(name));
   }
 
-  /** Skips an opening animation, unless it ends before the tap. */
+  /** Doesn't fail if the animation ends just before the tap. */
   async skipsAnimation() {
     const skip = this.finds('SKIP ANIMATION');
     await skip.waitFor();
@@ -205,7 +205,7 @@ export class User {
     this.lastTaps.push({ point: [x, y], at: Date.now() });
   }
 
-  /** Waits until the app would accept a tap on this element, and returns the element's center. */
+  /** Returns the element's center. */
   private async waitsUntilTappable(target: Locator, timeout?: number): Promise<Point> {
     await this.waitsForAnimations(target);
     // This also scrolls the element into view, so that its position is final.
@@ -305,7 +305,7 @@ export class User {
     });
   }
 
-  /** Leaves the app and returns to it later. Moves the clocks of the phone and of the service. */
+  /** Moves the clocks of the phone and of the service, then simulates a return to the app. */
   async waitsMinutes(minutes: number) {
     if (!this.hasFakeClock) await this.page.clock.install({ time: Date.now() });
     this.hasFakeClock = true;

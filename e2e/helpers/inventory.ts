@@ -1,7 +1,7 @@
 import type { Funds, OwnedCardIds, OwnedStickerIds, OwnUser } from '@service/records';
 import type { Account, LocalService } from './LocalService';
 
-/** The balances of an account, and how many unopened packs and items (cards and stickers) it has in category 1. */
+/** An account's balances, and its number of packs and of items (cards and stickers) in the app's default category. */
 export async function fetchInventory(service: LocalService, account?: Account) {
   const { id } = await service.get<OwnUser>('user/info', account);
   const [funds, packs, cards, stickers] = await Promise.all([

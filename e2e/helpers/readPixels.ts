@@ -10,7 +10,6 @@ export async function readPixels(png: Buffer) {
     return `#${data.subarray(start, start + 3).toString('hex')}`;
   };
 
-  /** The number of different colors: 1 on an empty screen, dozens with text alone, hundreds with images. */
   const countColors = () => {
     const colors = new Set<number>();
     for (let at = 0; at < data.length; at += 3) colors.add(data.readUIntBE(at, 3));

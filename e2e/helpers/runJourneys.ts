@@ -107,7 +107,7 @@ export async function runJourneys({ names, withScreenshots = false }: Options): 
 
   const workers = Math.ceil(availableParallelism() * 0.75);
   const failedFirst = await runAll(chosen, Math.min(chosen.length, workers));
-  // On a busy machine, a tap can come too late for a moving element. A real fault fails again on its own.
+  // On a busy machine, a tap can come too late for a moving element. A real fault fails again when the test runs alone.
   if (failedFirst.length) console.log(`Retrying one at a time: ${failedFirst.join(', ')}`);
   const failed = await runAll(failedFirst, Math.min(failedFirst.length, 1));
 

@@ -47,7 +47,7 @@ const COLUMN: [number, number] = [90, 730];
 const changingColor = (first: number) =>
   Object.fromEntries([0, 1, 2, 3].map((step) => [step * 27, COLORS[(first + step) % 4] ?? '']));
 
-/** A piece of confetti turns over seven times while it falls. */
+/** A piece of paper turns over seven times while it falls. */
 const tumbling = Object.fromEntries(
   [0, 1, 2, 3, 4, 5, 6, 7].map((turn) => [Math.round((turn * FALL) / 7), [100, turn % 2 ? -100 : 100]]),
 );

@@ -97,7 +97,7 @@ export const LOGOS: Record<string, Drawing> = {
   'icons/zuq_icon.png': square(zuqLogo, 32),
 };
 
-/** Icons that the phone or the browser itself shows, by their path in `assets/`. Each is a single file. */
+/** Icons that the phone or the browser itself shows, by their path in `assets/`, each in a single resolution. */
 export const APP_ICONS: Record<string, { drawing: Drawing; opaque: boolean }> = {
   'icon.png': { drawing: square(appIcon(21, iconBackground), 1024), opaque: true },
   'adaptive-icon.png': { drawing: square(appIcon(30, ''), 1024), opaque: false },

@@ -1,6 +1,6 @@
 import type { Engine } from './Engine';
 
-/** React replaces a changed view with a new one. */
+/** Don't hold on to a view: when it changes, React creates a new object for it. */
 export interface View {
   tag: number;
   /** The name of the view's native component, such as `RCTText` or `RNSScreen`. */

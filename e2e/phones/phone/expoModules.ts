@@ -82,7 +82,7 @@ class PhotoEditor extends SharedObject {
   }
 }
 
-/** Modules that this phone lacks. The app looks for them, but works without them. */
+/** Modules that this phone lacks. Packages look for them, but work without them. */
 const MISSING = ['ExpoGo', 'ExpoObserve'];
 
 /** The global `expo` object, with Expo's native modules. `extra` holds the settings that the app was built with. */

@@ -21,7 +21,7 @@ const WINDOW = { width: 390, height: 844, scale: DENSITY, fontScale: 1 };
 const PIXELS = { ...WINDOW, width: WINDOW.width * DENSITY, height: WINDOW.height * DENSITY };
 const [major, minor] = dependencies['react-native'].split('.').map(Number);
 
-/** Modules that this phone lacks. The app looks for them, but works without them. */
+/** Modules that this phone lacks. Packages look for them, but work without them. */
 const MISSING = /^(Expo|EX|PlatformLocalStorage|RNC_)/;
 
 const asyncStorage = (storage: Map<string, string>) => ({
