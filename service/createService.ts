@@ -24,7 +24,7 @@ export interface ServiceOptions extends Pick<WorldOptions, 'isRivalActive'> {
   seed?: string;
   /** Returns the time in milliseconds since 1970. */
   now?: () => number;
-  /** Signs the session tokens. If it stays the same, users stay signed in when the service restarts. */
+  /** Signs the session tokens. If it stays the same, the sample users stay signed in when the service restarts. */
   secret?: string;
   /** Makes the service lean: it sends only what `service/promised` lists. By default, it sends complete records. */
   lean?: LeanOptions;
@@ -80,7 +80,7 @@ export function createService({
 
   function start() {
     const world = createWorld({ seed, now: time, isRivalActive });
-    // Use 'hono/quick': the default router first compiles all routes, which would slow down every test.
+    // Use 'hono/quick': the default router first compiles all routes, which would slow down the tests.
     const web = new Hono({ strict: false });
     const calls = new Hono({ strict: false });
     const sockets = createSockets(world, tokens);

@@ -11,11 +11,11 @@ import { setTimeout as wait } from 'node:timers/promises';
  */
 export const FAULT_KINDS = ['refuse', 'slow', 'drop', 'lose', 'late', 'garbage'] as const;
 
-/** Makes calls fail on purpose, to test how the app handles it. */
+/** Disrupts calls on purpose, to test how the app handles it. */
 export interface Fault {
   id: number;
   /**
-   * The calls that fail, by their path, such as 'spinner'. 'spinner*' includes longer paths, and 'GET spinner' excludes
+   * The affected calls, by their path, such as 'spinner'. 'spinner*' includes longer paths, and 'GET spinner' excludes
    * other methods.
    */
   path: string;
@@ -28,7 +28,7 @@ export interface Fault {
   status: number;
   /** Delay if `kind` is 'slow' or 'late'. */
   seconds: number;
-  /** How many more calls fail. If absent, calls fail until the fault is cleared. */
+  /** How many more calls are affected. If absent, the fault stays until it is cleared. */
   times?: number;
 }
 

@@ -31,7 +31,7 @@ function routeOf(method: string, path: string, query: URLSearchParams): Route | 
     parts.length === requested.length &&
     parts.every((part, place) => isNamed(part) || part === requested[place]) &&
     (parameter === undefined || query.has(parameter));
-  // The most specific route wins: 'packs/user' before 'packs/:id', and one with a query parameter before one without.
+  // The most specific route wins, such as 'GET market/buy ?page' before 'GET market/buy'.
   const wildcardScore = ({ parts, parameter }: Route) => parts.filter(isNamed).length + (parameter ? 0 : 0.5);
   return ROUTES.filter(fits).sort((one, other) => wildcardScore(one) - wildcardScore(other))[0];
 }
@@ -73,7 +73,6 @@ export function createLean({ without = [], more = [] }: LeanOptions = {}) {
     return Object.fromEntries([...fields, ...extra.map((field) => [field, value[field]])]);
   }
 
-  /** `name` is what the value belongs to, such as a record. */
   function cut(shape: Shape, value: unknown, name: string): unknown {
     if (value === undefined || value === null) return null;
     if (typeof shape === 'string') {
@@ -124,7 +123,7 @@ export function createLean({ without = [], more = [] }: LeanOptions = {}) {
       const route = routeOf(method, path, new URL(url).searchParams);
       if (!route) return data;
       const name = `${route.method} ${route.parts.join('/')}`;
-      // For calls that change something, the type 'any' means that the app doesn't use the response. So send none.
+      // For calls that change something, the type 'any' means that the app doesn't use the data. So send none.
       return route.call.answer === 'any' && method !== 'GET' ? null : cut(route.call.answer, data, name);
     },
 

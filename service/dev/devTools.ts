@@ -29,7 +29,7 @@ export function createDevTools() {
     /** Adds a tool: a form at `/dev`, and a call for tests. */
     action: (name: string, title: string, fields: DevAction['fields'], run: DevAction['run']) =>
       void actions.push({ name, title, fields, run }),
-    /** Adds a table. `rows` is called whenever the page loads. */
+    /** Adds a table to the page at `/dev`. `rows` is called whenever that page loads. */
     view: (name: string, title: string, rows: DevView['rows']) => void views.push({ name, title, rows }),
   };
 }

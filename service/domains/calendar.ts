@@ -7,7 +7,7 @@ import { domainState } from '../world/parts';
 import { REPEAT_INTERVAL, repeatsSince } from '../world/repeats';
 import { HOUR } from '../world/time';
 
-/** In hours, like the times of the plans below. */
+/** In hours, like `from` and `to` in `PLANS`. */
 const DAYS = 24;
 
 /** The same colors as the dots in the app's calendar, which has none for `iap`. */

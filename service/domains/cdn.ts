@@ -10,7 +10,7 @@ interface CdnFile {
   body: Uint8Array;
 }
 
-/** Enough for all card templates of a category in one size. The files are small. */
+/** Enough for all card templates of a category in one size. */
 const MAX_RENDERED_FILES = 4000;
 const MAX_QR_TEXT_LENGTH = 800;
 

@@ -5,7 +5,7 @@ import type { Domain } from '../Domain';
 import { isInSeasons } from '../world/catalogue/seasons';
 import { createStandings } from '../world/standings';
 
-/** Number of leaderboard rows to show above and below the user's own. */
+/** Number of leaderboard rows to send above and below the user's own. */
 const NEIGHBORS = 2;
 
 function around(rows: readonly LeaderboardListEntry[], userId: number) {

@@ -37,7 +37,7 @@ function settingsOf(world: World, categoryId: number): AppSettings {
   const tiers = unique(treatments.map(({ tier }) => tier));
   const seasons = catalogue.seasonsOf(categoryId);
   return {
-    // The app needs at least one season to choose from.
+    // A category without cards has no seasons of its own.
     seasons: (seasons.length > 0 ? seasons : SEASONS).map(seasonName),
     locales: LOCALES,
     switchStreamerCategory: true,

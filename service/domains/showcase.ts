@@ -15,7 +15,7 @@ interface Shelf {
 const best = <Item extends { rating?: number }>(list: Item[], amount: number) =>
   [...list].sort((one, other) => (other.rating ?? 0) - (one.rating ?? 0)).slice(0, amount);
 
-/** The items that users show on their profiles. Everyone has one shelf. */
+/** The items that users show on their profiles, by user id. */
 export const shelves = domainState(({ users, items }: World) => {
   const known = new Map<number, Shelf>();
   for (const { email } of [DEMO, RIVAL]) {
@@ -39,7 +39,7 @@ export const showcase: Domain = ({ api, world }) => {
     };
   }
 
-  /** Every user has only one shelf, so it has the user's id. */
+  /** Every user has only one showcase, so it has the user's id. */
   function shown(userId: number): Showcase {
     const { cards, stickers } = shelfOf(userId);
     return { id: userId, cards: cards.map((card) => items.whole(card)), stickers };

@@ -29,12 +29,12 @@ export const couldNotLoadText = () => t('label_couldNotLoad', 'We couldn’t loa
 export const refusalOf = (error: string | null): string | undefined =>
   error === null || [couldNotLoadText(), MAINTENANCE].includes(error) ? undefined : error;
 
-/** The service refused a request. `message` is its reason, as a text for the user. */
+/** The service refused a request. `message` is its reason. */
 class Refusal extends Error {}
 
 /**
- * Returns the response's `data`. Throws a `Refusal` if the service refused, and another error if there was no usable
- * response.
+ * Returns the response's `data`. Throws a `Refusal` if the service refused the request, and another error after any
+ * other failure.
  */
 async function request<Data>(
   jwt: string | null | undefined,
@@ -77,7 +77,6 @@ const textOf = (failure: unknown): string =>
 export interface Reply<Data> {
   data?: Data;
   failure?: {
-    /** Text for the user. */
     reason: string;
     /** Whether the service refused the request. Otherwise, another try may succeed. */
     isFinal: boolean;
@@ -98,7 +97,7 @@ export async function fetchReply<Data>(
   }
 }
 
-/** Returns the response's `data`, or rejects with a text for the user. */
+/** Returns the response's `data`, or rejects with an error text. */
 export async function fetchData<Data>(
   jwt: string | null | undefined,
   path: string,

@@ -1,6 +1,6 @@
 /**
- * What screens import to load and change cached data: query hooks, and for most of them a function that returns its
- * query key, to invalidate or update what it has cached. Fetchers are only for the hooks.
+ * What screens import to load and change cached data: query hooks, and functions that return query keys, to invalidate
+ * or update the cache. Fetchers are only for the hooks.
  */
 // biome-ignore-all lint/performance/noBarrelFile: a single import for screens, and all these modules load at startup anyway
 export * from './achievements/hooks';

@@ -30,7 +30,7 @@ const codes = domainState(({ catalogue, items, users }) => {
   );
 });
 
-/** Physical cards have a QR code on the back. With it, users can claim the digital twin, or ask its owner for it. */
+/** Physical cards have a QR code. With it, users can claim the digital twin, or ask its owner for it. */
 export const qrCodes: Domain = ({ api, world, dev }) => {
   const { items, users } = world;
   const cards = codes(world);

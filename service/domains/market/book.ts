@@ -54,7 +54,7 @@ export const alreadyAccepted = (itemNames: readonly string[]) =>
 function createBook(world: World) {
   const { items, funds, alerts } = world;
   const listings = new Map<number, Listing>();
-  /** Listings by type and template. There may be tens of thousands, so searching through them all would be slow. */
+  /** Listings by type and template id. */
   const shelves = new Map<string, Map<number, Set<Listing>>>();
   const offers = new Map<number, Offer>();
   const acceptedOffers = new Map<number, Offer>();

@@ -12,8 +12,8 @@ const MIN_CARDS = 300;
 const MIN_FUNDS = 100;
 
 /**
- * Makes the second user sell, buy and make offers now and then, so that the market is alive while someone tries the
- * app.
+ * Makes the second user sell, buy, and make and answer offers now and then, so that the market is alive while someone
+ * tries the app.
  */
 export function startMarketBot(world: World) {
   const { clock, funds, items, users, random: randomFor } = world;

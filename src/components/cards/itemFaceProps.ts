@@ -22,7 +22,7 @@ export interface ItemFaceProps extends Marks {
   thumbnail?: boolean;
 }
 
-/** Whether to show a card with `Card`. */
+/** Whether `ItemFace` and `RenderedItemFace` show this card with the `Card` component. */
 export function isSvgCard({ images, cardTemplate: template }: ShownCard): boolean {
   if (!images || !template || template.cardType === 'streamer') return false;
   return Boolean(images.svg ?? template.images?.svg);

@@ -62,7 +62,6 @@ const styles = StyleSheet.create({
   field: {
     ...texts.body,
     flex: 1,
-    // Otherwise, text fields in browsers are at least about 20 characters wide.
     minWidth: 0,
     minHeight: HEIGHT,
     maxHeight: 120,

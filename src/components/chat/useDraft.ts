@@ -73,7 +73,7 @@ export function useDraft({ chat, room, messages = [], unsent, onSent }: Options)
     const outcome = {
       onSent: () => onSent(text, messages),
       onFailed: (reason: string) => {
-        // The message has arrived, and only the response was lost.
+        // A message can arrive even if its response is lost.
         if (hasArrived(latestMessages.current, draft)) {
           onSent(text, messages);
           return;

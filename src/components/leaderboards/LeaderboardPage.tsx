@@ -11,7 +11,7 @@ import { space } from '@/theme/scale';
 
 interface Props<Entry> extends ListSource<Entry> {
   renderRow: (entry: Entry, index: number) => ReactElement;
-  /** The signed-in user's row. Missing if the user isn't ranked. */
+  /** The signed-in user's row. */
   own: ReactElement | null | undefined;
   ownStyle?: StyleProp<ViewStyle>;
   /** Shown above the list, such as headings. */

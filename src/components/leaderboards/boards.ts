@@ -8,10 +8,10 @@ export interface Board<Entry> {
   own?: Entry | null;
 }
 
-/** Leaderboards by name. Each keeps its rows while another one is open on top of it. */
+/** Leaderboards by name. Each keeps its rows while another one is open. */
 export type Boards<Entry> = Record<string, Board<Entry>>;
 
-/** A change to the leaderboard with the name `board`. */
+/** A change to one leaderboard. `board` is its name in `Boards`. */
 export type BoardPart<Entry> = Partial<Board<Entry>> & { board: string };
 
 export const NO_BOARD: Board<never> = { entries: NOT_LOADED };

@@ -6,7 +6,7 @@ import type { CardsHealth } from '@/routes/game';
 import { colors } from '@/theme/colors';
 import { createReplayReader } from './replayMessages';
 
-/** Speed of a replay, relative to real time. 0 pauses it. */
+/** 0 pauses the replay. */
 export type ReplaySpeed = 0 | 1 | 2 | 4;
 
 /** The speed at which the page starts every replay. */

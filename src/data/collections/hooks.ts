@@ -11,7 +11,7 @@ import {
 } from './fetchers';
 import { type CollectionGroup, groupCollections } from './groups';
 
-/** Callers may pass all of their screen's parameters. Only these belong in the request and the query key. */
+/** Leaves out all other fields, so that they don't become part of the query key. */
 const requestOf = ({ categoryId, userId, seasons }: CollectionsParams): CollectionsParams => ({
   categoryId,
   userId,

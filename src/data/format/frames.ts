@@ -33,8 +33,7 @@ export const formatTeamFrame = (frame: TeamFrame) => ({
 });
 
 /**
- * The id is that of the record to which the images or videos belong. Without any, it contains the period, as for other
- * frames.
+ * The frame's id is that of the record to which its images or videos belong. If there are none, it is the `periodId`.
  */
 export function formatStreamerFrame(frame: StreamerFrame) {
   const id = frame.images?.[0]?.parentId || frame.videos?.[0]?.parentId || periodId(frame);

@@ -158,6 +158,6 @@ const dealCallbacks = (onSuccess?: () => void, onError?: (error: string) => void
 export const useHandlePurchaseMarketItem = (onSuccess?: () => void, onError?: (error: string) => void) =>
   usePostWithJWT(postPurchaseMarketItem, ...dealCallbacks(onSuccess, onError));
 
-/** @deprecated Doesn't handle lost responses. Use `confirmMarketPurchase`, which also sends offers. */
+/** @deprecated Doesn't handle lost responses. Use `confirmMarketPurchase`: its sheet also sends offers. */
 export const useHandleCounterOfferMarketItem = (onSuccess?: () => void, onError?: (error: string) => void) =>
   usePostWithJWT(postMarketItemCounterOffer, ...dealCallbacks(onSuccess, onError));

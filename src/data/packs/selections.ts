@@ -1,6 +1,6 @@
 import type { Pack, PackTemplate } from '../records';
 
-/** The Packs tab only shows packs in `general`. `limited` contains others, such as rewards. */
+/** The shop in the Packs tab only lists packs in `general`. `limited` contains others, such as rewards. */
 export interface ActivePackGroups {
   general: PackTemplate[];
   limited: PackTemplate[];

@@ -35,11 +35,11 @@ export interface PackTemplate {
   /** While true, these packs can't be opened or listed on the market. */
   comingSoon: boolean;
   acquireType: ('store' | 'iap' | 'craft' | 'reward' | 'zarn' | 'spinner')[];
-  /** If `starter`, `limited` or `legacy` is true, the store doesn't show the pack. */
+  /** If `starter`, `limited` or `legacy` is true, the shop in the Packs tab doesn't list the pack. */
   starter?: boolean;
   limited?: boolean;
   legacy?: boolean;
-  /** The Packs tab only shows packs with the value 'general'. */
+  /** The shop in the Packs tab only lists packs with the value 'general'. */
   packPrimary: string;
   treatmentsChance?: TreatmentChance[];
   properties: { seasons: string[]; [name: string]: unknown };

@@ -17,8 +17,7 @@ interface Props {
 /** The face of an older card that is shown large. */
 export function LargeCardFace(face: Props) {
   const { relic, cardTemplate } = face.card;
-  // Relic cards, which show an in-game item, need no cover while loading: lists show them with the same layers, so
-  // these are usually cached.
+  // Don't cover relic cards, which show an in-game item, while they load: the cover would need the same images.
   const isRelic = relic || cardTemplate?.cardType === 'relic';
   return isRelic ? <LayeredCardFace {...face} fullView /> : <CoveredFace {...face} />;
 }
@@ -43,7 +42,7 @@ function CoveredFace({ card, width, height, ghost }: Props) {
 const prefetchAll = async (urls: string[]): Promise<boolean> =>
   (await Promise.all(urls.map((url) => Image.prefetch(url).catch(() => false)))).every(Boolean);
 
-/** Whether the card's layers can be shown. If the background is missing, tries again when the service has recovered. */
+/** Whether the card's layers can be shown. If the background can't be loaded, tries again once the service recovers. */
 function useLayersLoaded(card: ShownCard): boolean {
   const [result, setResult] = useState<'loaded' | 'failed'>();
   useEffect(() => {

@@ -15,7 +15,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A player has a different clip for each card design (`treatment`). */
+/** A player can have a different clip for each card design (`treatment`). */
 const clipOf = ({ treatment, treatmentId = -1, player }: CardTemplate) =>
   treatment?.variation === 'csgo_clip'
     ? player?.videos?.find((video) => video.treatmentId === treatmentId)?.url

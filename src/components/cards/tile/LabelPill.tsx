@@ -5,7 +5,6 @@ import { PrintedText as Text } from '@/theme/Text';
 import { baseRatioOf, scaledStyles } from '../faces/scaledStyles';
 
 interface Props {
-  /** Already translated. */
   label?: string;
   labelColor?: ColorValue;
   /** Width of the tile. */

@@ -7,7 +7,7 @@ import { LabelPill } from './LabelPill';
 export interface Marks {
   /** Number of copies. Only shown if there are several. */
   count?: number;
-  /** Already translated, such as "NEED". */
+  /** Such as "NEED". */
   label?: string;
   labelColor?: ColorValue;
   /** Values of `BADGE_ICONS`. */

@@ -1,2 +1,2 @@
-/** Always true on phones: they scroll natively, so there is time to render every card. */
+/** Phones render every item right away. Only browsers wait until scrolling has settled. */
 export const useOnceScrollSettles = (_item: object): boolean => true;

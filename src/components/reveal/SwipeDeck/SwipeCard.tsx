@@ -24,7 +24,6 @@ interface Props {
 const MIN_THROW = 0.32;
 /** Seconds of further movement, at the finger's last speed, that count towards the length of a throw. */
 const MOMENTUM_TIME = 0.16;
-/** Lowest speed at which a thrown card flies away, in points per second. */
 const MIN_SPEED = 1100;
 /** Milliseconds until a thrown card is gone, at most. */
 const MAX_FLIGHT_TIME = 420;
@@ -46,7 +45,7 @@ export function SwipeCard({ isTop, isLeaving, onSwiped, children }: Props) {
   const tilt = useSharedValue(0);
   /** 1 while the card is held, which makes it slightly larger. */
   const lift = useSharedValue(0);
-  /** -1 if the finger is in the lower part of the window: the card then turns the other way. */
+  /** -1 if the touch began in the lower part of the window: the card then turns the other way. */
   const turnDirection = useSharedValue(1);
   const isGone = useSharedValue(false);
   const touchStart = useSharedValue({ x: 0, y: 0, at: 0 });

@@ -21,7 +21,7 @@ const ALIGNMENTS = ['flex-start', 'center', 'flex-end'] as const;
 interface Props {
   content: FaceContent;
   arrangement: 'columns' | 'row';
-  /** The icon of the player's role: above the rating in two sizes, or small at the card's edge (`aside`). */
+  /** The icon of the player's role: above the rating in two sizes, or small and below it (`aside`). */
   icon?: 'large' | 'middle' | 'aside';
 }
 

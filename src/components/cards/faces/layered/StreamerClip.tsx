@@ -7,7 +7,7 @@ import { CardVideo } from '../CardVideo';
 import { box, WHOLE_CARD } from './blocks';
 import type { FaceContent } from './content';
 
-/** A tap plays the clip once, with sound, and another tap stops it. */
+/** A tap plays the clip with sound, and another tap pauses it. */
 export function StreamerClip({ content }: { content: FaceContent }) {
   const [isPlaying, setIsPlaying] = useState(false);
   const { images, videos } = content;

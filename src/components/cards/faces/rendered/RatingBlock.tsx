@@ -22,7 +22,7 @@ export function RatingBlock({ rating, position, baseRatio }: Props) {
 }
 
 const sheet = scaledStyles((fraction) => ({
-  // The rating has the same position as in `RatingStrip`, which is for large cards.
+  // The rating has about the same position as in `RatingStrip`, which is for large cards.
   foot: {
     position: 'absolute',
     left: '0.5%',
