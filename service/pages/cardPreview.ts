@@ -25,7 +25,7 @@ interface PreviewOptions {
   isMute?: boolean;
 }
 
-/** Posts 'loaded' to the app once the image has loaded or failed. */
+/** The page posts 'loaded' to the app once its image has loaded or failed, unless `isMute` is set. */
 export const cardPreview = (
   image: string,
   { isTurning = false, foil, isMute = false }: PreviewOptions = {},

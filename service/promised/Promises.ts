@@ -23,8 +23,8 @@ export interface PromisedCall {
 }
 
 /**
- * What the online service promises about one domain. The app must not rely on anything else. The types in
- * `src/data/records/` explain what the fields mean.
+ * What the online service promises. The app must not rely on anything else. The types in `src/data/records/` explain
+ * what the fields mean.
  */
 export interface Promises {
   records: { readonly [name: string]: Shape };

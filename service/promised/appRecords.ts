@@ -7,7 +7,7 @@ import type { records } from '.';
  */
 type Records = typeof records;
 
-/** The TypeScript type of a promised value. Text becomes `any`, because the app's types may list the possible texts. */
+/** The TypeScript type of a promised value. */
 type ValueOf<S> = S extends 'number'
   ? number
   : S extends 'boolean'
@@ -15,7 +15,7 @@ type ValueOf<S> = S extends 'number'
     : S extends 'amount'
       ? number | string
       : S extends 'text' | 'any'
-        ? // biome-ignore lint/suspicious/noExplicitAny: the app decides on the type
+        ? // biome-ignore lint/suspicious/noExplicitAny: the app's type may list the possible texts
           any
         : S extends `${infer Certain}|null`
           ? ValueOf<Certain> | undefined

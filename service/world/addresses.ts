@@ -1,6 +1,6 @@
 /**
  * Placeholder for the service's own host in the URLs of its files and pages. `withHost` fills in the real one when a
- * response is sent, because phones, emulators and browsers reach the service under different names.
+ * response or live event is sent, because phones, emulators and browsers reach the service under different names.
  */
 const OWN_HOST = 'https://this-service.invalid';
 

@@ -29,7 +29,7 @@ export function createClock(currentTime: () => number) {
     now,
     /** When the world was created, in milliseconds since 1970. */
     start: now(),
-    /** The time that many milliseconds from now, in ISO 8601 format. */
+    /** The time `fromNow` milliseconds from now, in ISO 8601 format. */
     date: (fromNow = 0) => new Date(now() + fromNow).toISOString(),
     /** Runs a function with the clock set back, to give the world's initial data a past. */
     ago(milliseconds: number, run: () => void) {

@@ -21,7 +21,7 @@ function createTemplatePicker(templates: readonly CardTemplate[], random: Random
   const ends: number[] = [];
   let total = 0;
   for (const { treatment, season } of templates) {
-    // Most users joined recently, so they have more cards of the current season.
+    // Users have more cards of the current season.
     total += tierOf(treatment.tier).weight * (season.id === '2022' ? 3 : 1);
     ends.push(total);
   }

@@ -14,7 +14,7 @@ export type { OwnedPack };
 
 export type Items = ReturnType<typeof createItems>;
 
-/** `source` is how the receiver gets the item, as an entry's type: 'pack', 'qr' … */
+/** `source` is how the receiver gets the item: 'pack', 'qr' … */
 function createHistory(
   receiver: CardHistoryEntry['receiver'],
   source: string,
@@ -48,7 +48,7 @@ export function createItems({
   };
 
   const start = clock.now();
-  /** Remember the first owners' names and avatars now: items are copied later, when these may have changed. */
+  /** Remember the first owners' names and avatars now: they may have changed when an item's history is created. */
   const initialOwners = new Map(users.all().map(({ id }) => [id, person(id)]));
   const copyInitial = <Kind extends Card | Sticker>({ item, source, ago }: InitialItem<Kind>): Kind => ({
     ...item,

@@ -17,7 +17,7 @@ export function createLive() {
     send<Type extends keyof LiveEventPayloads>(userId: number, type: Type, payload: LiveEventPayloads[Type]) {
       this.sendAny(userId, { type, payload });
     },
-    /** Sends any event, even of a type that the service doesn't use. For the tools at `/dev`. */
+    /** Also accepts types of events that the service doesn't use, for the tools at `/dev`. */
     sendAny(userId: number, event: LiveEvent) {
       for (const listener of listeners.get(userId) ?? []) listener(event);
     },

@@ -50,7 +50,7 @@ export function createUsers(random: Random, date: () => string) {
     byUsername: (name: string) => [...accounts.values()].find((account) => same(account.username, name)),
     byIdentity: (identity: string) =>
       [...accounts.values()].find(({ identities }) => identities.has(identity)),
-    /** Finds a user by username, email address or id, as entered at `/dev`. Refuses the call if there is none. */
+    /** Finds a user by username, email address or id. Refuses the call if there is none. */
     named(text: string): Account {
       return (
         this.byUsername(text) ?? this.byEmail(text) ?? accounts.get(Number(text)) ?? notFound('No such user.')

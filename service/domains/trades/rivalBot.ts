@@ -44,8 +44,8 @@ export function startTradingBot(world: World) {
   let nextOffer = start + OFFER_INTERVAL;
 
   /**
-   * Whether a trade or message is from after the service started. The second user doesn't respond to older (seeded)
-   * ones, so that there is something to see.
+   * Whether a trade or message is from after the service started. The second user only responds to these, so that the
+   * seeded trade offers stay open.
    */
   const isNew = (date: string | number) => new Date(date).getTime() >= start;
   const isDue = (date: string | number) =>

@@ -5,7 +5,7 @@ const { players, teams, rounds } = match;
 /** Height of the scoreboard above the map, in pixels. */
 export const SCOREBOARD_HEIGHT = 46;
 
-/** How long an elimination is shown, in seconds. */
+/** How long an elimination is shown, in seconds at speed 1. */
 const ELIMINATION_TIME = 3;
 
 const font = (size, weight = 700) => `${weight} ${size}px system-ui, sans-serif`;

@@ -7,7 +7,7 @@ import { avoidOverlaps, RADIUS } from './spacing.js';
 const { width, height, players } = match;
 const map = drawMap();
 
-/** How long a shot and its damage are shown, in seconds. */
+/** How long a shot and its damage are shown, in seconds at speed 1. */
 const SHOT_TIME = 0.18;
 const DAMAGE_TIME = 0.8;
 

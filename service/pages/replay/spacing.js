@@ -2,7 +2,7 @@ import { match } from './match.js';
 
 const { players } = match;
 
-/** Radius of a player's face, in cells. */
+/** Radius of a player's face until they are eliminated, in cells. */
 export const RADIUS = 0.95;
 
 /** How far each player is shown from their actual position, so that faces don't overlap. */

@@ -5,7 +5,7 @@ import { SEASONS } from './seasons';
 /** The app doesn't sell packs at this price or above. */
 export const NOT_FOR_SALE = 9_999_999;
 
-/** A pack template without the fields that `createPackTemplates` fills in. */
+/** Describes a pack template. `createPackTemplates` fills in the missing fields. */
 export interface PackPlan
   extends Partial<Omit<PackTemplate, 'id' | 'properties' | 'treatmentsChance' | 'images' | 'videos'>> {
   name: string;
@@ -30,7 +30,7 @@ const BEST_TIERS = [
   'The Headliners',
 ];
 
-/** Returns the packs in the order of the store. `date` returns the time that many milliseconds from now. */
+/** Returns the packs in the order of the store. `date` returns the time `offset` milliseconds from now. */
 export function packPlans(date: (offset: number) => string): PackPlan[] {
   const between = (start: number, end: number) => ({
     purchaseStart: date(start * DAY),

@@ -4,7 +4,7 @@ export interface Tier {
   rarity: string;
   /** Size of the edition: how many cards of one template can exist. 0 means unlimited. */
   edition: number;
-  /** Points that the tier adds to a card's rating, out of 100. */
+  /** What the tier adds to a card's rating, in tenths. */
   rating: number;
   /** Level bonus of a card at level 5, as a fraction. Absent if such cards have no levels. */
   topBonus?: number;

@@ -31,7 +31,7 @@ interface Props {
  * Shows a card's face, which is everything on its front:
  * - large, from an older season: layers that the app puts together (`LargeCardFace`)
  * - large, with an SVG image or a 3D model: a web page (`CardPage`)
- * - otherwise: an image that the service has rendered (`RenderedCardFace`)
+ * - otherwise: usually an image that the service has rendered (`RenderedCardFace`)
  */
 export function CardTemplateRenderer({ children, ghost = false, name, ...card }: Props) {
   const { width, height } = card;

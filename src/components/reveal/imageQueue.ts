@@ -7,7 +7,7 @@ let loading: string | undefined;
 const settled = new Set<string>();
 const listeners = new Set<() => void>();
 
-/** Loads one image at a time. On a slow connection, a second one would delay the image that is needed next. */
+/** Loads only one image: on a slow connection, a second one would delay the image that is needed next. */
 function fetchNext(): void {
   if (loading) return;
   loading = queue.shift();

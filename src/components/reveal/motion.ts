@@ -1,10 +1,10 @@
 const during = (animationDelay: number, animationDuration: number) =>
   ({ animationDelay, animationDuration, animationFillMode: 'both' }) as const;
 
-/** An item is `coming` until it is on top, then `waiting` until its image has loaded. */
+/** An item is `coming` until it is on top, then `waiting` until its image has loaded or failed. */
 export type Phase = 'coming' | 'waiting' | 'revealed';
 
-/** Milliseconds before an item appears, once it is on top and its image has loaded. */
+/** Milliseconds before an item appears, once it is `revealed`. */
 export const ENTRANCE_DELAY = 250;
 
 /** Opacity of hidden items. Not 0, since browsers only decode images that they render. */

@@ -5,7 +5,7 @@ import { fontWeightBlack } from '@/theme/fonts';
 import { corner, space } from '@/theme/scale';
 import { RosterGradient, RosterHeading, RosterTile, type RosterTileProps } from './RosterTile';
 
-/** The width of everything else in the header: its padding, the notches, the rating and the gaps. */
+/** The width of everything else in the header: its padding, the level, the rating and the gaps. */
 const WIDTH_BESIDE_NAME = 192;
 const WARNING_WIDTH = 24 + space.s;
 

@@ -12,7 +12,7 @@ import { t } from '@/translations/t';
 interface Props {
   /** The filled slots of a roster. */
   cards: readonly { card: OwnedCard }[];
-  /** Templates of the cards. Tiles load the ones that are missing here. */
+  /** Templates of the cards. `Card` loads the ones that are missing here. */
   cardTemplates?: readonly CardTemplate[];
   /** Width of the tile around the row. */
   containerWidth: number;

@@ -32,7 +32,7 @@ export function RosterLevelNotches({
       accessible
       role="img"
       accessibilityLabel={`${t('label_level', 'Level')} ${rosterLevel}`}
-      // The notches are slanted, so they overlap slightly.
+      // Makes up for the negative margin of the first notch.
       style={[styles.row, { paddingLeft: Math.ceil(size / 6) }, style]}
     >
       {(reverse ? LEVELS : [...LEVELS].reverse()).map((level) => (

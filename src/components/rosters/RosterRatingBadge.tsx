@@ -9,7 +9,7 @@ import { getRosterLevelBorder, getRosterOVRColor } from './rating';
 interface Props {
   rating?: number;
   rosterLevel?: number;
-  /** Diameter of the circle. The ring around it is slightly larger. */
+  /** Diameter of the circle, without the ring around it. */
   size?: number;
   fontSize?: number;
   style?: StyleProp<ViewStyle>;

@@ -18,7 +18,7 @@ export interface RosterTileProps {
     cards: readonly { card: PveRoster['cards'][number]['card'] }[];
   };
   containerWidth: number;
-  /** Templates of the cards. Tiles load the ones that are missing here. */
+  /** Templates of the cards. `Card` loads the ones that are missing here. */
   cardTemplates?: readonly CardTemplate[];
   active?: boolean;
   warning?: boolean;
@@ -120,7 +120,7 @@ export function RosterHeading({
         </View>
       )}
       <View style={styles.nameColumn}>
-        {/* Doesn't follow the phone's font size: on small phones, larger words wouldn't fit beside the notches. */}
+        {/* Doesn't follow the phone's font size: on small phones, larger words wouldn't fit beside the level. */}
         <PrintedText numberOfLines={3} style={[styles.name, nameStyle]}>
           {name}
         </PrintedText>

@@ -29,10 +29,7 @@ interface Props {
   onBack?: () => void;
 }
 
-/**
- * A sheet that asks the user to confirm something. Show it as an overlay. Its buttons don't close the overlay by
- * themselves: their handlers have to do that.
- */
+/** A sheet that asks the user to confirm something. Its buttons don't close it: their handlers have to do that. */
 export function BottomActionSheet({
   title,
   titleTranslationKey,

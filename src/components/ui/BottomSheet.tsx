@@ -37,10 +37,7 @@ const OVERSHOOT = 12;
 const FADE_DURATION = 300;
 const SLIDE_DURATION = 200;
 
-/**
- * A sheet that slides in from the bottom of the screen. Show it as an overlay. The sheet doesn't close itself: its
- * handlers have to dismiss the overlay.
- */
+/** A sheet that slides in from the bottom of the screen. It doesn't close itself: its handlers have to do that. */
 export function BottomSheet({ title = '', titleTranslationKey, onClose, onBack = onClose, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   useBack(() => {
@@ -86,13 +83,13 @@ export function BottomSheet({ title = '', titleTranslationKey, onClose, onBack =
   );
 }
 
-// Animated by style, because `entering` hides its content at first, and then a text field couldn't get the focus.
 const fadeIn = {
   animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
   animationDuration: FADE_DURATION,
   animationFillMode: 'backwards',
 } as const;
 
+// Not `entering`: that hides the sheet at first, so in browsers, a text field in it couldn't get the focus.
 const slideIn = {
   animationName: {
     from: { opacity: 0, transform: [{ translateY: 100 }] },

@@ -41,7 +41,10 @@ interface Props<Item> {
 /** How many items are rendered on each side of the selected one. A fling moves at most half as far. */
 const ITEMS_PER_SIDE = 4;
 
-/** Swipes that start this close to the left edge of the window go back or open the side menu instead. In points. */
+/**
+ * The carousel ignores swipes that start this close to the left edge of the window, in points: they may go back or open
+ * the side menu.
+ */
 const EDGE_WIDTH = 20;
 
 const SPRING = { damping: 20, stiffness: 160, mass: 0.7 };

@@ -7,7 +7,7 @@ import { Text } from '@/theme/Text';
 import { TextInput } from '@/theme/TextInput';
 
 interface Props {
-  /** Called on every change, with all characters that have been entered so far. */
+  /** Called on every change, with the code as entered so far. */
   onChange: (code: string) => void;
   onSubmitEditing?: () => void;
   accessibilityLabel: string;

@@ -11,7 +11,7 @@ interface Props {
   style?: StyleProp<TextStyle>;
 }
 
-/** How long the counting takes, and the time between two updates, in milliseconds. */
+/** How long the counting takes, in milliseconds. */
 const DURATION = 900;
 const INTERVAL = 40;
 

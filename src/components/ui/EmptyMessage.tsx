@@ -7,7 +7,7 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { PlatformImage } from './PlatformImage';
 
 interface Props {
-  /** Shows what the list would contain, such as a pack. For lists that fill the screen. */
+  /** Shows what the list would contain, such as a pack. */
   icon?: ComponentProps<typeof PlatformImage>['source'];
   title?: string;
   titleTranslationKey?: string;

@@ -9,15 +9,14 @@ interface Props {
   /** The error of the query or request. During maintenance, the message says so. */
   reason?: unknown;
   onRetry: () => void;
-  /** Adds a GO BACK button that calls this. For screens without a back button. */
+  /** Adds a GO BACK button that calls this. */
   onLeave?: () => void;
 }
 
 export function LoadFailure({ reason, onRetry, onLeave }: Props) {
   const tryAgain = () => {
     onRetry();
-    // Other queries on the screen may have failed too, and have no button to try again: the count on a button, for
-    // example.
+    // Other queries may have failed too. Some have no TRY AGAIN of their own, such as one for a number in a label.
     refetchFailed();
   };
   return (

@@ -24,7 +24,7 @@ export function PageTitle({ title, titleTranslationKey, children, style }: Props
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    // On a small phone with a large font size, the button moves below the title.
+    // On a small phone with a large font size, a button beside the title moves below it.
     flexWrap: 'wrap',
     alignItems: 'center',
     alignContent: 'center',

@@ -20,9 +20,7 @@ interface Props {
   /** The English text. */
   label: string;
   translationKey?: string;
-  /** Use `primary` for the main action of a screen. */
   look?: keyof typeof looks;
-  /** Use `large` at the end of a form, `footer` at the end of a page, and `small` on rows and tiles. */
   size?: keyof typeof sizes;
   shortCooldown?: boolean;
   cooldown?: number;
@@ -33,7 +31,7 @@ interface Props {
   accessibilityLabel?: string;
   icon?: ImageRequireSource;
   children?: ReactNode;
-  /** Positions the button. Set no fixed height, because the button grows with the phone's font size. */
+  /** Set no fixed height, because the button grows with the phone's font size. */
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
@@ -122,7 +120,7 @@ const sizes = StyleSheet.create({
   large: { minHeight: 44, paddingHorizontal: 15 },
 });
 
-/** Enlarges the touch area of smaller buttons to a height of 44 points. */
+/** Enlarges the touch area of smaller buttons to a height of at least 44 points. */
 const hitSlops = {
   small: { top: 9, bottom: 9, left: space.s, right: space.s },
   medium: { top: 2, bottom: 2 },

@@ -32,7 +32,7 @@ const NO_LABEL = Platform.OS === 'web' ? '' : undefined;
 const fullSizeUrl = (url: string) => url.replace(/_thumb(\.\w+)$/, '$1');
 
 /**
- * An image, bundled or from the network. Use this for all images of the app:
+ * An image, bundled or from the network. Use this for all images on screens:
  * - Downloaded images are cached.
  * - If a thumbnail is missing, the full-size image is shown instead.
  * - If an image can't be loaded, it is requested again once the service has recovered.

@@ -19,7 +19,7 @@ export interface SelectListSection<Item> {
 
 export interface SelectListRow<Id> {
   id: Id;
-  /** Already translated. */
+  /** Shown as it is, without translation. */
   title: string;
   image?: ImageSource | number;
   /** For a row whose selection is still being processed. */

@@ -18,9 +18,7 @@ export interface SheetAction {
 
 type Props = SheetAction & Pick<ComponentProps<typeof PillButton>, 'children' | 'style' | 'textStyle'>;
 
-/**
- * A button of a `BottomActionSheet`. It ignores repeated taps until the user has had time to see what the sheet asks.
- */
+/** A button of a sheet. It ignores repeated taps until the user has had time to see what the sheet asks. */
 export function SheetButton({
   label = '',
   translationKey = label.toLowerCase(),

@@ -38,7 +38,7 @@ function SwipeableTabs({
   const [index, setIndex] = useState(initialTab);
   if (tabs.length === 0) return loading ? <Loader /> : null;
 
-  // Tabs may have been removed since this one was selected.
+  // The selected tab may have been removed, and so may the initial one.
   const firstIndex = initialTab < tabs.length ? initialTab : 0;
   if (index >= tabs.length) setIndex(firstIndex);
 
@@ -65,8 +65,8 @@ function SwipeableTabs({
 const keysOf = (tabs: Tab[]) => tabs.map((tab) => tab.key).join();
 
 /**
- * New props are ignored until the tabs' keys or `loading` change: some callers pass new components on every render, and
- * with a new component, a page would lose its state.
+ * New props are ignored until the tabs' keys or `loading` change: some callers define the tabs' components while they
+ * render, and with a new component, a page would lose its state.
  */
 export const TabbedView = memo(
   SwipeableTabs,

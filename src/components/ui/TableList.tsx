@@ -12,7 +12,7 @@ export interface TableHeader {
   contentTranslationKey?: string;
   /** Width of the column, relative to the other columns. */
   width: number;
-  /** Makes the header a button that calls this, for example to sort the table. */
+  /** Makes the header a button that calls this. */
   function?: () => void;
 }
 

@@ -7,7 +7,7 @@ import { space } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 
 interface Props {
-  /** Already translated. If empty, nothing is shown. */
+  /** Shown as it is, without translation. If empty, nothing is shown. */
   message?: string | null;
   icon?: ReactNode;
   color?: string;
