@@ -15,7 +15,7 @@ export const CACHE_TIMES = {
   item: { gcTime: 10 * MINUTE, staleTime: 4 * MINUTE },
   /** What a user owns: progress in collections, packs, open trades. */
   progress: { gcTime: 10 * MINUTE, staleTime: 1 * MINUTE },
-  /** Data that is prefetched, or that several screens use in a row. They share one request. */
+  /** Data that is often needed twice within seconds, such as by a prefetch and its screen. One request is enough. */
   start: { staleTime: 10 * SECOND },
   /** Items that the user can craft with, and running crafts. */
   stock: { gcTime: 30 * SECOND, staleTime: 1 * MINUTE },

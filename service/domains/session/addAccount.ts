@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { TUTORIAL_CARDS } from '../../world/catalogue/tutorialCards';
 import type { Account, NewAccount } from '../../world/users';
 import type { World } from '../../world/World';
@@ -6,6 +7,8 @@ const FIRST_PACKS = ['Starter Pack', 'Streamer Pack', 'Mobile Pack', 'Tier One P
 
 export function addAccount({ users, catalogue, items }: World, fields: NewAccount): Account {
   const account = users.add(fields);
+  // After a restart, the seed would give another user the same uuid, and an old session would sign in as that user.
+  account.uuid = randomUUID();
   for (const { id, name } of catalogue.packTemplates) {
     if (FIRST_PACKS.includes(name)) items.addPack(id, account.id);
   }

@@ -36,6 +36,16 @@ test('a new user can register, sign in and confirm the email address with the em
   expect(JSON.stringify(info.data)).not.toMatch(/password|secret|hash/);
 });
 
+test('after a restart, the token of a lost account doesn’t sign in as the next new user', async () => {
+  const [service, restarted] = [createService({ secret: 'kept' }), createService({ secret: 'kept' })];
+  await register(service);
+  await register(restarted, { username: 'another', email: 'another@nuvra.test' });
+  const { data } = await createClient(service).post<LoginResponse>('auth/login', NEWCOMER);
+  expect(await createClient(restarted, data.jwt).get('user/info')).toMatchObject({
+    errorCode: 'jwt_invalid',
+  });
+});
+
 test('new users get a free pack in each category, even if they sign up through a provider', async () => {
   const service = createService();
   await register(service);

@@ -18,7 +18,7 @@ const COLORS = ['#00BAFF', '#B9ECFF', '#FFF000', '#B400FF'];
 /** A Lottie value that stays the same. */
 const still = <Value>(value: Value) => ({ a: 0, k: value });
 
-/** A Lottie value that changes at a constant speed while the piece falls. */
+/** A Lottie value that goes through these `values` while the piece falls. */
 const moving = (values: number[][]) => ({
   a: 1,
   k: values.map((value, index) => ({

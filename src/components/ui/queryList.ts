@@ -1,6 +1,6 @@
 import type { ListSource } from './PagedList';
 
-/** Only queries with several pages have the optional fields. */
+/** Only infinite queries have the optional fields. */
 interface ListQuery {
   error: unknown;
   isLoading: boolean;

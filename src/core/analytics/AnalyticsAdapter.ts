@@ -1,6 +1,6 @@
 import { sendEvent } from './sendEvent';
 
-/** Called by the analytics middleware. The app only sends events, so all other methods are empty. */
+/** The app only sends events, so all other methods are empty. */
 export class AnalyticsAdapter {
   logAlertEvent(name: string, params: Record<string, unknown>): void {
     sendEvent(name, params);

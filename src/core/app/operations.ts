@@ -25,7 +25,7 @@ const hasSeason = (seasons: SeasonValue[], season: SeasonValue) =>
   seasons.includes(season) ||
   (typeof season === 'string' && seasons.some((listed) => seasonOf(listed).id === seasonOf(season).id));
 
-/** Selects the category's newest season if it doesn't have the current one. */
+/** Also selects the category's newest season if the settings don't list the selected one. */
 const applySettings =
   (settings: AppSettings): Thunk =>
   (dispatch, getState) => {

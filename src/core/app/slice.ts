@@ -84,7 +84,7 @@ const appSlice = createSlice({
       .addCase('socket/disconnected', (state) =>
         state.socketsStatus === 'reconnecting' ? state : socketsStatus('disconnected')(state),
       )
-      // Everything else belongs to the user who has signed out.
+      // Reset the rest, or the next user could see this user's new rank and completed quests.
       .addCase(LOGOUT, ({ category, season, settings }) => ({
         ...initialState,
         category,

@@ -24,7 +24,7 @@ export const showFullScreenAchievement =
     achievementOverlay({ achievement });
   };
 
-/** Call when an overlay or animation has closed. */
+/** Call when the overlay, animation or match that paused the achievements has ended. */
 export const resumeAchievement = (): Thunk => (dispatch, getState) => {
   const [next] = getState().app.achievementQueue;
   if (next) dispatch(showFullScreenAchievement(next, true));

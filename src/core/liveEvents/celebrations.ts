@@ -5,8 +5,8 @@ import { showRankUpAlertOverlay } from '@/routes/game';
 import { resumeAchievement } from './achievementQueue';
 
 /**
- * Call before requesting a match. The service plays it immediately, and reports the new rank and completed quests long
- * before the user has seen who wins. They wait for `endMatch`.
+ * Call before requesting or showing a match. The service reports the new rank and completed quests long before the user
+ * has seen who wins. They wait for `endMatch`.
  */
 export const beginMatch = BEGIN_MATCH;
 

@@ -5,8 +5,8 @@ import type { Conflict, Finding } from './finding';
 import type { OrderKind } from './kinds';
 
 /**
- * The screen's loading counter, which goes up while an order is running. The screen must disable its button for that
- * time: until the snapshot has been taken, nothing is saved, so a second press would send the order twice.
+ * The screen's loading state while an order is running. The screen must disable its button for that time: until the
+ * snapshot has been taken, nothing is saved, so a second press would send the order twice.
  */
 export interface OrderingSlice {
   incrementLoading: () => AppAction;
@@ -46,15 +46,15 @@ export interface Order<Data = undefined, Snapshot = undefined> {
   snapshot?: Snapshot | ((ask: Ask) => Promise<Snapshot | Conflict | undefined>);
   request: Question;
   /**
-   * Checks whether the order has taken effect, after its response was lost. `isRefused`: the service has just refused
-   * the order. After `NOT_DONE` or `UNKNOWN`, the user then sees the service's reason.
+   * Checks whether the order has taken effect. `isRefused`: the service has just refused the order. After `NOT_DONE` or
+   * `UNKNOWN`, the user then sees the service's reason.
    */
   reconcile: (ask: Ask, snapshot: Snapshot, isRefused: boolean) => Promise<Finding<Data>>;
   /** Reconcile after a refusal too: the order may already have gone through, or another user was faster. */
   reconcilesWhenRefused?: boolean;
   /** Saved, so that another order of the same price doesn't mistake this payment for its own. */
   payment?: Payment;
-  /** `reconcile` relies on the payment alone, so it can't be trusted if another order had the same price. */
+  /** `reconcile` relies on the payment, so it can't be trusted if another order had the same price. */
   reconcilesByPayment?: boolean;
   onDone: (data: Data, snapshot: Snapshot, found?: Found) => AppAction;
   failedTitle?: string;
@@ -64,8 +64,8 @@ export interface Order<Data = undefined, Snapshot = undefined> {
    */
   showsFailure?: () => boolean;
   /**
-   * Called at the end of a press, instead of `onDone`, if the order failed, or if its outcome is unknown or has been
-   * reported before. `isRefused`: the service has refused the order, so trying again probably won't help.
+   * `sendOrder` calls this instead of `onDone` if the order failed, or if its outcome is unknown or has been reported
+   * before. `isRefused`: the service has refused the order, so trying again probably won't help.
    */
   onFailed?: (reason: string, isRefused: boolean) => void;
   /**

@@ -6,9 +6,7 @@ import type { Attempt, Outcome } from './outcome';
 import { type OrderKey, type PendingOrder, pendingOrders } from './pendingOrders';
 import { MAX_TIME_LEFT } from './waitingTimes';
 
-/**
- * Checks the last order with this name. Returns undefined if there is none, or it never arrived: then send a new one.
- */
+/** Checks the last order with this name if its outcome is still unknown. Returns undefined if a new one can be sent. */
 export async function reconcileLastOrder<Data, Snapshot>(
   order: Order<Data, Snapshot>,
   ask: Ask,

@@ -31,7 +31,7 @@ export const reportOutcome =
     order.onFailed?.([title, reason].join(' ').trim(), isRefused);
   };
 
-/** Like `reportOutcome`, for an order that the app has reconciled by itself: its screen no longer waits. */
+/** Like `reportOutcome`, for an outcome that the app found out later, when the order's screen no longer waits. */
 export const reportLateOutcome =
   <Data, Snapshot>(order: Order<Data, Snapshot>, outcome: Outcome<Data, Snapshot>): Thunk =>
   (dispatch) => {
@@ -44,7 +44,7 @@ const refetch =
   ({ refresh = userItemsChanged }: Pick<Order, 'refresh'>): Thunk =>
   (dispatch) => {
     refresh();
-    // Without a connection, the order's own toast is enough.
+    // Without a connection, the order's own message is enough.
     dispatch(fetchUserFunds({ onNoResponse: () => undefined }));
   };
 

@@ -30,7 +30,8 @@ export const sendOrder =
 
     // Show the whole order as loading, not only its requests: between them, the user could send it again.
     dispatch(order.slice.incrementLoading());
-    // This press reports the outcome from here on, because its screen waits for it.
+    // Stop the background check of the last order: the code below checks it, and reports the outcome to the waiting
+    // screen.
     stopReconciling(key);
     const attempt = (await reconcileLastOrder(order, ask, key)) ?? (await executeOrder(order, ask, key));
     // Other responses that arrive now may be from before the order. Have those requests sent again.

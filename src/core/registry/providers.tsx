@@ -7,7 +7,7 @@ import type { AppStore } from '@/core/store';
 import { queryClient } from '@/data/queryClient';
 import { ErrorBoundary } from '@/platform/crashReports';
 
-/** Wraps every screen. Shows a loader until the translations have loaded. */
+/** Wraps every screen. Shows a loader while the translations are loading. */
 export const providers = (store: AppStore) => (screen: ReactNode, onLeave?: () => void) => (
   <ErrorBoundary fallback={(retry) => <LoadFailure onRetry={retry} onLeave={onLeave} />}>
     <Suspense fallback={<Loader />}>

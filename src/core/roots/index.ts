@@ -32,7 +32,7 @@ function tabsRoot(categoryId: StartOptions['categoryId']): DrawerLayout {
 
 type User = Pick<OwnUser, 'email' | 'verifiedEmail'>;
 
-/** Users who signed up with a provider may have no email address, so they have nothing to confirm. */
+/** Users who signed up with a sign-in provider may have no email address, so they have nothing to confirm. */
 export const mustConfirmEmail = ({ email, verifiedEmail }: User) => Boolean(email) && !verifiedEmail;
 
 export function prepareStart(user: User | undefined): void {
@@ -42,8 +42,8 @@ export function prepareStart(user: User | undefined): void {
 }
 
 /**
- * Renders the tabs behind the splash screen. Call this after the translations have loaded: what has been rendered keeps
- * its texts.
+ * Renders the tabs behind the splash screen. Call this after the translations have loaded: some components keep the
+ * texts that they rendered first.
  */
 export function prepareTabs(user: User, categoryId: number): void {
   if (mustConfirmEmail(user)) return;

@@ -71,7 +71,7 @@ const takeFunds = inOrder((funds: Funds) => setUserFunds(funds));
 export const fetchUserFunds = (callbacks: Pick<ApiRequestPayload, 'onNoResponse'> = {}): AppAction =>
   apiRequest({ url: 'user/funds', onSuccess: takeFunds(), ...callbacks });
 
-/** Renews the token after a change that is part of it, such as another language. Refetches all queries on screen. */
+/** Renews the token after a change that is part of it, such as another language. Refetches all active queries. */
 export const fetchFreshJWT =
   (done?: () => void): Thunk =>
   async (dispatch, getState) => {
@@ -89,8 +89,8 @@ export const keepTokenFresh = (): Thunk => (dispatch, getState) =>
   );
 
 /**
- * Call when no one is signed in, or the phone would keep getting the last user's push notifications. Android can't
- * unregister without a connection, so the next start or sign-in tries again.
+ * Without this, the phone would keep getting the last user's push notifications. Android can't unregister without a
+ * connection, so the next start or sign-in tries again.
  */
 export function stopPushMessages(): void {
   unregisterFromPush().catch((error) => logInfo('The phone may go on receiving messages', error));
@@ -127,7 +127,7 @@ const endThen =
 
 export const logout = () => endThen(showWelcome);
 
-/** Signs out and restarts: the service no longer accepts the session. */
+/** Signs out and restarts. For when the service no longer accepts the session. */
 export const endSession = () => endThen(resetToSplash);
 
 let refusalShown = false;

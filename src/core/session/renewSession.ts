@@ -15,8 +15,8 @@ interface Options {
   /** Set this after a change that is part of the token, such as another language. */
   afterChange?: boolean;
   /**
-   * Leaves the queries their current token, which stays valid until it expires. It is part of every query key, so a
-   * new one refetches all queries on screen.
+   * Leaves the queries their current token, which stays valid until it expires. It is part of the query keys, so a new
+   * one refetches all active queries.
    */
   keepsQueries?: boolean;
 }

@@ -3,7 +3,7 @@ import { recordsOf } from '@/data/recordsOf';
 
 /** The fields that `createScreenSlice` needs in a screen's state. */
 export interface ScreenSlice {
-  /** Number of running requests. */
+  /** Number of running requests and orders. */
   loading: number;
   error?: string;
 }
@@ -41,5 +41,5 @@ export function keyById<Item>(
   return byId;
 }
 
-/** An action without effect, for callbacks that must return one. The reason only helps with debugging. */
+/** An action without effect, for functions that must return one. The reason only helps with debugging. */
 export const noopAction = (reason?: string): UnknownAction => ({ type: 'NOOP', payload: reason });

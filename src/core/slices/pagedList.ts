@@ -16,7 +16,7 @@ export interface PagedItems<Item> {
   asked?: { isFromStart: boolean };
   /** What failed to load: the list, or its next page. */
   failed?: 'list' | 'more';
-  /** Text for the user. */
+  /** Error text. Screens only check whether it is `MAINTENANCE`. */
   reason?: string;
 }
 
@@ -59,8 +59,8 @@ export function pagedList<Item, PageData>({
   itemsOf,
 }: Options<Item, PageData>): SliceList<Item> {
   /**
-   * Loads a page. `reloaded` is only set if the list loads from the start: it contains the items of the pages before
-   * this one, which are shown together once the page `last` has loaded.
+   * Loads a page. While the list loads from the start, `reloaded` collects the items, so that the pages up to `last`
+   * appear together.
    */
   const fetchPage =
     (page: number, reloaded?: Item[], last = page): Thunk =>

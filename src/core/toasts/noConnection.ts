@@ -34,6 +34,6 @@ export const notRepeatedText = () =>
 export const earlierChangeText = () =>
   t('notification_earlierChange', 'That was your earlier change. Please try the new one again.');
 
-/** Text for an order that never reached the service. */
+/** Text for an order that certainly wasn't processed. */
 export const nothingChangedText = () =>
   t('notification_nothingChanged', 'Connection lost. Nothing has changed.');

@@ -6,7 +6,7 @@ export interface NotificationItem {
   title?: string;
   subtitle?: string;
   type: 'notice' | 'success' | 'error';
-  /** URL that the operating system opens when the toast is pressed. */
+  /** URL that opens when the user presses the toast. */
   link?: string;
   sticky?: boolean;
 }
@@ -20,7 +20,7 @@ export const addNotification = (fields: Partial<NotificationItem>) =>
 
 export const clearNotification = CLEAR_NOTIFICATION;
 
-/** The visible and waiting toasts, oldest first. */
+/** The current toasts, oldest first. */
 export const notificationsReducer = createReducer<NotificationItem[]>([], (builder) => {
   builder
     .addCase(ADD_NOTIFICATION, (items, { payload }) => [...items, payload])

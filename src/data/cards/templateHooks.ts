@@ -11,8 +11,8 @@ import {
 export const cardTemplatesKey = (...ids: readonly number[]) => ['cardTemplates', ...ids];
 
 /**
- * If a template is missing, each reload makes the result count as fresh for this much longer: the service may never
- * send the template.
+ * The pause before a missing template is requested again grows by this much each time, because the service may never
+ * send it.
  */
 const RETRY_PAUSE = 10 * SECOND;
 
@@ -40,7 +40,7 @@ export const useCardTemplatesForCollection = (collectionId: number) =>
     { ...CACHE_TIMES.templates, structuralSharing: false },
   );
 
-/** One template, by its uuid: after a scan of a physical card's QR code, the service only returns the uuid. */
+/** One template, by its uuid: the response to a physical card's QR code contains nothing else about the template. */
 export const useCardTemplatesForUuid = (uuid: string | undefined) =>
   useRequestWithJWT(
     cardTemplatesForCollectionKey(uuid),
