@@ -23,8 +23,8 @@ export type RequestOptions<Result, Selected = Result> = Omit<
 > & { enabled?: boolean };
 
 /**
- * The token for the end of a query's key, and whether queries may run. They wait until the token has loaded. If that
- * failed for lack of a response, they run anyway and request the token again.
+ * The token for the end of a query's key, and whether queries may run. They wait until the token has loaded. If the
+ * service wasn't available, they run anyway and request the token again.
  */
 function useJWT() {
   const { data: jwt, isFetched } = useQuery(jwtQuery, queryClient);
@@ -39,7 +39,7 @@ function toErrorText(failure: unknown): string {
   return couldNotLoadText();
 }
 
-/** Renews the token first if necessary. If there is no response to that, uses the old one, which may still be valid. */
+/** Renews the token first if necessary. If the service isn't available, uses the old one, which may still be valid. */
 async function withToken<Result>(
   jwt: string | null | undefined,
   fetcher: (jwt: string) => Promise<Result>,
@@ -72,7 +72,7 @@ const selectWithErrorText =
     }
   };
 
-/** Whether a query has this key, with any token. */
+/** Compares the keys without the token, which is the last part of `queryKey`. */
 const matchesKey = (key: Key, queryKey: Key) => hashKey(queryKey.slice(0, -1)) === hashKey(key);
 
 /**
@@ -157,7 +157,7 @@ export function nextPageUntilTotal<Page extends { count: number; total: number }
   return loaded < total ? pages.length + 1 : undefined;
 }
 
-/** The latest data for this key, with any token. */
+/** The newest cached data for this key, no matter with which token it was loaded. */
 export function latestData<Data>(key: Key): Data | undefined {
   const [latest] = queryClient
     .getQueryCache()

@@ -10,7 +10,6 @@ interface Props extends Pick<ModalLayout, 'presentation' | 'animation'> {
 
 export function ModalBackground({ presentation = 'sheet', animation = 'default', children }: Props) {
   const insets = useSafeAreaInsets();
-  // An iPhone's sheet starts below the status bar.
   const isBelowClock = presentation === 'sheet' && Platform.OS === 'ios';
   return (
     <SafeAreaInsetsContext value={isBelowClock ? { ...insets, top: 0 } : insets}>

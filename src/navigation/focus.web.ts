@@ -43,7 +43,7 @@ function note({ target, relatedTarget }: FocusEvent) {
 function forget({ target, relatedTarget }: FocusEvent) {
   if (relatedTarget) return;
   // An element that is being removed, covered or disabled loses the focus too, but shouldn't be forgotten. The browser
-  // may send this event before that has happened.
+  // may send `focusout` before that has happened.
   queueMicrotask(() => {
     if (isInReach(target)) visited = visited.filter((element) => !isInReach(element));
   });

@@ -52,8 +52,8 @@ export function dismissAllModals(): Promise<void> {
 }
 
 /**
- * Opens a modal that the user didn't ask for as soon as no dialog or sheet is open. On iPhones it would cover the
- * dialog; on other platforms, the dialog would cover it.
+ * Calls `show` as soon as no dialog or sheet is open. On iPhones, a new modal would cover the dialog; on other
+ * platforms, the dialog would cover the modal.
  */
 export function onceOverlaysClose(show: () => void): void {
   if (!overlays.get().some(isBlocking)) {

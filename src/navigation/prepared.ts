@@ -14,8 +14,8 @@ const preparedRoute = () =>
   (currentState() as StackNavigationState<TopRoutes> | undefined)?.preloadedRoutes[0];
 
 /**
- * Renders the next root in advance, while the current one leaves JavaScript idle. It stays hidden, and its effects
- * don't run, until `setRoot` gets the same layout object. `readData` loads what it will show.
+ * Renders the next root in advance. That root stays hidden, and its effects don't run, until `setRoot` gets the same
+ * layout object. `readData` loads what the root will show.
  */
 export async function prepareRoot(drawer: DrawerLayout, readData: () => Promise<void>): Promise<void> {
   const present = currentState()?.key;

@@ -25,7 +25,7 @@ export interface StickerTemplate {
   game?: { name: string };
 }
 
-/** The part of a sticker's record that the app needs to show the sticker. Trades and the market may send less. */
+/** The market may send only some of these fields. */
 export interface ShownSticker {
   id: number;
   stickerTemplate: StickerTemplate;

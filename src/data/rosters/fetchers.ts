@@ -7,7 +7,6 @@ export interface OwnedCardsParams {
   userId: number;
   categoryId: number;
   season: string;
-  /** If absent, cards of all players, and those that show no player. */
   playerIds?: readonly number[];
 }
 
