@@ -18,16 +18,13 @@ export const reportOutcome =
   (dispatch) => {
     // Refetch before reporting the outcome. Reporting may reveal lists, which would otherwise load twice.
     dispatch(refetch(order));
-    if (isReported) {
-      order.onFailed?.(notRepeatedText(), false);
-      return;
-    }
     if (isSuccess(outcome)) {
-      dispatch(reportSuccess(order, outcome, isEarlier ? 'earlier' : undefined));
+      if (isReported) order.onFailed?.(notRepeatedText(), false);
+      else dispatch(reportSuccess(order, outcome, isEarlier ? 'earlier' : undefined));
       return;
     }
     const { title, reason, isRefused = false } = problemOf(outcome);
-    if (order.failedTitle && !order.showsFailure?.()) dispatch(failureToast(order, outcome));
+    if (!isReported && order.failedTitle && !order.showsFailure?.()) dispatch(failureToast(order, outcome));
     order.onFailed?.([title, reason].join(' ').trim(), isRefused);
   };
 

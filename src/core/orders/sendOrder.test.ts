@@ -18,7 +18,9 @@ import { holdNextCall } from '@/testing/holdNextAnswer';
 import { listenTo } from '@/testing/orders/listenTo';
 import { startSignedIn } from '@/testing/startSignedIn';
 import { done, NOT_DONE, UNKNOWN } from './finding';
+import type { Order } from './order';
 import { pendingOrders } from './pendingOrders';
+import { reportOutcome } from './reportOutcome';
 import { sendOrder } from './sendOrder';
 
 const slice = createScreenSlice({ name: 'nuvramobile/screens/packs/home', initialState, reducers: {} });
@@ -366,4 +368,20 @@ test('a response that is lost after another press has reported the order is not 
   expect(await shop.hear()).toBe('bought earlier');
   lose();
   expect(await shop.wait(5 * MINUTE)).toBe('');
+});
+
+test('if another press has already reported that an order failed, the screen doesn’t say that it went through', async () => {
+  const { store } = await startSignedIn();
+  const onFailed = jest.fn();
+  const order: Order = {
+    slice,
+    kind: 'buy packs',
+    name: 'x',
+    request: { url: 'packs/buy' },
+    reconcile: async () => NOT_DONE,
+    onDone: () => () => undefined,
+    onFailed,
+  };
+  store.dispatch(reportOutcome(order, { outcome: NOT_DONE }, true));
+  expect(onFailed).toHaveBeenCalledWith(expect.stringMatching(/nothing has changed/), false);
 });
