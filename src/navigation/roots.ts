@@ -27,7 +27,7 @@ export function setRoot(root: RootLayout, along?: () => void): void {
   });
 }
 
-/** Unmounts everything and leaves the screen empty until the next root is set. Resolves when that is done. */
+/** Resolves when everything has been unmounted. The screen stays empty until the next root is set. */
 export async function clearRoot(): Promise<void> {
   if (!isLaunched.get()) return;
   await enqueueCommand(async () => {
@@ -53,7 +53,6 @@ export function setDrawerOpen(open: boolean): void {
   void enqueueCommand(async () => {
     const top = currentState();
     const drawer = top && shownDrawer(top);
-    // Without a change, React renders nothing, and the next command would wait forever.
     if (!drawer || drawer.isOpen === open) return;
     const action = open ? DrawerActions.openDrawer() : DrawerActions.closeDrawer();
     await dispatch({ ...action, target: drawer.key });

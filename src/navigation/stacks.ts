@@ -25,7 +25,7 @@ export function push(from: string, screen: ScreenLayout, { ifOnTop = false } = {
     if (mustBeOnTop && !isOnTop(from)) return;
     const stack = findStack(from);
     if (!stack) {
-      // The modal may have been closed in the meantime. The warning helps to find wrong ids during development.
+      // `from` may have been closed in the meantime. The warning helps to find wrong ids during development.
       if (__DEV__) console.warn(`"${screen.name}" isn't opened: "${from}" isn't shown`);
       return;
     }

@@ -7,7 +7,7 @@ export interface SessionOperations {
    * `RefreshRefused` if the service no longer accepts it.
    */
   renew: () => Promise<string | undefined>;
-  /** Signs out and restarts: the service no longer accepts the session. */
+  /** Signs out and restarts. For when the service no longer accepts the session. */
   end: () => AppAction;
   /** Shows why the token was not renewed, then signs out. */
   refuse: (message: string) => AppAction;

@@ -36,7 +36,7 @@ export interface ApiRequestPayload<Data = unknown> {
   /** JSON text or a multipart form. */
   body?: string | FormData;
   onLoadStart?: () => AppAction | undefined;
-  /** Called when the request has ended, with or without a response. Not if the session has ended in the meantime. */
+  /** Called with or without a response, but not if the session has ended in the meantime. */
   onLoadEnd?: () => AppAction | undefined;
   onSuccess?: (data: Data) => AppAction | undefined;
   /** Called if the service responded with an error: it refused the request, or failed to process it. */

@@ -3,7 +3,7 @@ import { fontWeightSemiBold } from '@/theme/fonts';
 import { Text } from '@/theme/Text';
 import type { AppleButtonProps } from './AppleButton';
 
-/** Replaces Apple's official button, which only exists on iOS. */
+/** Replaces the native button, which browsers can't show. */
 export function AppleButton({ onPress, style }: AppleButtonProps) {
   return (
     <Pressable role="button" onPress={onPress} style={[styles.button, style]}>

@@ -11,7 +11,7 @@ export interface QrScannerProps {
   onRead: (text: string) => boolean;
   /** Rendered on top of the camera image. */
   children?: ReactNode;
-  /** Rendered instead if the user has denied access to the camera. `askAgain` asks for it or opens the settings. */
+  /** Rendered instead of the scanner if the app may not use the camera. `askAgain` asks again or opens the settings. */
   renderWithoutPermission?: (askAgain: () => void) => ReactNode;
 }
 

@@ -7,7 +7,7 @@ import type { WebPageProps } from './WebPage';
 
 /**
  * Shows the page in an iframe. Browsers don't let the app look into pages from other domains. So messages, URL changes
- * and scripts only work with pages that include the script of `pageBridge.ts`: the local service's, and given HTML.
+ * and scripts only work with pages that include the script of `pageBridge.ts`: the local service's, and `html`.
  */
 export function WebPage({
   ref,

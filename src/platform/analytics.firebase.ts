@@ -7,7 +7,7 @@ export const analytics: typeof logged = {
     try {
       logEvent(getAnalytics(), name, parameters);
     } catch (error) {
-      // Firebase rejects some event names, and doesn't work in builds without Google's services file.
+      // Firebase rejects some event names.
       logError('Event not sent', name, error);
     }
   },

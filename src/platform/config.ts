@@ -23,10 +23,8 @@ const LOCAL_SERVICE_URL =
 
 export const APP_VERSION = Constants.expoConfig?.version ?? '';
 
-/** Ends with a slash, so that a path can follow. */
 export const API_BASE_URL = withSlash(setting('NUVRA_API_URL') ?? `${LOCAL_SERVICE_URL}/api/v1/`);
 export const API_UPLOAD_URL = withSlash(setting('NUVRA_UPLOAD_URL') ?? API_BASE_URL);
-/** Has no trailing slash, because the paths that follow start with one. */
 export const CDN_URL = withoutSlash(setting('NUVRA_CDN_URL') ?? `${LOCAL_SERVICE_URL}/cdn`);
 
 export const WEB_URL = withoutSlash(setting('NUVRA_WEB_URL') ?? LOCAL_SERVICE_URL);

@@ -4,8 +4,8 @@ import advancedFormat from 'dayjs/plugin/advancedFormat';
 dayjs.extend(advancedFormat);
 
 /**
- * Formats a time in seconds since 1970, such as the service sends for an expiry: "Fri, 05 Mar 2021 15:04:05 GMT".
- * Returns undefined if there is no valid time.
+ * Converts seconds since 1970 to a date such as "Fri, 05 Mar 2021 15:04:05 GMT". Returns undefined if there is no valid
+ * time.
  */
 export function secondsToUtcDate(seconds: number | string | null | undefined): string | undefined {
   const date = new Date(Number(seconds ?? Number.NaN) * 1000);

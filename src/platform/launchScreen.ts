@@ -5,7 +5,7 @@ export function keepLaunchScreen(): void {
   preventAutoHideAsync().catch(() => undefined);
 }
 
-/** Safe to call repeatedly: the splash screen does so each time it is shown, which is also after a sign-in. */
+/** Safe to call repeatedly: the splash screen does so each time it is shown. */
 export function hideLaunchScreen(): void {
   hideAsync().catch(() => undefined);
 }

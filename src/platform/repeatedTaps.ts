@@ -23,7 +23,7 @@
 const COOLDOWN = 1200;
 /** Cooldown for buttons that follow each other on the same spot, in milliseconds. */
 export const SHORT_COOLDOWN = 600;
-/** How long users need to see a sheet once it has opened, in milliseconds. */
+/** How long users need to notice a newly opened sheet, in milliseconds. */
 const TIME_TO_SEE = 600;
 /** Longest time between the two taps of a double tap, in milliseconds. */
 const DOUBLE_TAP = 400;
@@ -55,14 +55,11 @@ let lastPress: { x: number; y: number; at: number; button?: object } = {
 let sinceLastTap: number | undefined;
 /** Value of `lastPress.at` before the latest touch. It is restored if the touch turns out to be a scroll. */
 let previousTapAt = 0;
-/**
- * When the user has had enough time to see the last opened sheet. Until then, it ignores taps on the spot of the last
- * press.
- */
+/** When the user has had enough time to see the last opened sheet. */
 let sheetSeenAt = 0;
 let lastBackPressAt = Number.NEGATIVE_INFINITY;
 
-/** A press by keyboard or screen reader has the position 0, 0. */
+/** A press by keyboard has the position 0, 0. */
 export function readTouch(event: Touch = {}) {
   const { nativeEvent = event } = event;
   const touch = nativeEvent.changedTouches?.[0] ?? nativeEvent;
@@ -110,7 +107,7 @@ export function acceptPress(
   { button, cooldown = COOLDOWN, shortCooldown = false }: PressOptions = {},
 ): boolean {
   const tap = readTouch(event);
-  // Presses by keyboard or screen reader have no position. They are never repeated taps.
+  // A press by keyboard has no position. It is never a repeated tap.
   if (!tap.x) return true;
   // The root view reports no touch for a mouse click.
   const elapsed = sinceLastTap ?? recordTouch(event);
