@@ -109,7 +109,7 @@ export function keepConnected({ path, jwt, request, onFrame, onStatus }: Options
 
   open(jwt);
   const stopWatching = onConnectionChange((isOnline) => {
-    // Back online: don't wait for the next retry, and replace the connection from before, which is dead.
+    // Back online: don't wait for the next retry, and replace the connection from before, which may be dead.
     if (isOnline && (wasOffline || retry !== undefined)) reconnect();
     wasOffline = !isOnline;
   });

@@ -5,7 +5,7 @@ import { HOME_ROOT } from './home';
 
 declare module '@/navigation/types' {
   interface ScreenProps {
-    /** The leaderboard of a collection, or of the current category: overall, for the user's region or for a season. */
+    /** The leaderboard of a collection, or of the current category: overall, for the user's country or for a season. */
     'nuvra.screens.leaderboard.home': {
       type?: 'global' | 'regional';
       season?: string;

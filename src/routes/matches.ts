@@ -85,8 +85,8 @@ export function newPveBattleModal(
  * Lets the user prepare a challenge: choose both rosters, ban maps, and confirm.
  *
  * - `show` opens the first screen.
- * - `modalOf` gets the component id of the screen for map bans, and returns a screen of the modal that closes once the
- *   challenge is sent.
+ * - `modalOf` gets the component id of the screen for map bans, and returns the id of any screen of the modal that
+ *   closes once the challenge is sent.
  */
 function challenge(
   enemyUser: EnemyUser,

@@ -129,10 +129,9 @@ export function openRosterMatchHistory(componentId: string, roster: UltimateTeam
 
 /*
  * To fill a slot in a roster, the user first chooses a player, then one of the player's card templates, and then one of
- * their copies of that card.
+ * their own copies of that card.
  */
 
-/** `title`: name of the slot's role. */
 export function selectRosterPlayer(componentId: string, rosterData: RosterSlot, title: string): void {
   pushTitled(componentId, screen('nuvra.screens.rosters.SelectRosterPlayer', { rosterData }), title);
 }

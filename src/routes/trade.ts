@@ -86,7 +86,6 @@ declare module '@/navigation/types' {
       cardIds: readonly number[];
       /** The owner of the copies. */
       userId: number;
-      /** Ids of the cards that are already part of the trade. */
       cardsIn?: readonly number[];
       cardsOut?: readonly number[];
     };
@@ -172,7 +171,7 @@ export function confirmWithdrawTrade(props: ScreenProps['nuvra.screens.market.Co
 
 /*
  * To add items to a trade, the user goes through several screens, from collections down to single copies. Each is
- * pushed from the one before. `backToTrade` returns from any of them to the trade.
+ * pushed from the one before. `backToTrade` returns to the trade.
  */
 
 export function selectTradeCollection(

@@ -11,7 +11,6 @@ import { t } from '@/translations/t';
 import { fetchAchievements } from './Home/slice';
 
 interface Claim {
-  /** Slice of the screen that shows the quest. */
   slice: OrderingSlice;
   quest: Pick<Achievement, 'id' | 'progress'>;
   /** Title of the success toast. */

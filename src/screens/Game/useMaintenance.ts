@@ -18,7 +18,8 @@ export function useMaintenance(ownBoard?: MatchKind): boolean {
   const dispatch = useAppDispatch();
   const isShown = useIsShown();
   const { isUnderMaintenance, closedBoards } = useAppSelector(({ screens }) => screens.game.Home);
-  // These lists also load where no leaderboard does, so they may be the first to fail during maintenance.
+  // The lists of challenges and open battles also load where no leaderboard does, so they may be the first to fail
+  // during maintenance.
   const hasListFailed = useAppSelector(({ screens: { game } }) =>
     [game.PVPChallenges.incomingChallenges, game.PVPOpenBattles.openBattles].some(
       ({ failed, reason }) => failed !== undefined && reason === MAINTENANCE,

@@ -46,7 +46,7 @@ export interface Provider {
   readGrant: (query: string, state: string | undefined) => Grant | undefined;
   login: (request: Parameters<typeof loginOAuthTwitch>[0]) => AppAction;
   link: (request: Parameters<typeof linkTwitchAccount>[0]) => AppAction;
-  /** Title of the toast after a refused sign-in. */
+  /** Title of an error toast. */
   loginFailed: () => string;
 }
 

@@ -153,8 +153,8 @@ export const updateUserInfo = ({ username, referral, onSuccess }: UserInfo): App
       ({ response }) =>
       (dispatch, getState) => {
         dispatch(setError(response));
-        // Another user may have taken the username since its check. Check it again: unlike this error, one about the
-        // username stays when the user changes the referral.
+        // Another user may have taken the username since its check. Check it again, to show an error that isn't cleared
+        // when the user changes the referral.
         if (username !== getState().auth.user?.username) dispatch(checkUsername(username));
       },
     onNoResponse: notifyNoConnection,

@@ -43,7 +43,7 @@ const HEIGHT = 24;
 const MARK = 16;
 
 const styles = StyleSheet.create({
-  // The padding is for the mark of the innermost map, which extends beyond the map.
+  // Leaves room for the last map's mark, which sticks out on the right.
   maps: { flex: 1, flexDirection: 'row', gap: space.m, paddingRight: MARK / 2 },
   right: { justifyContent: 'flex-end', paddingRight: 0, paddingLeft: MARK / 2 },
   item: { width: HEIGHT * 1.8, flexShrink: 1 },

@@ -80,7 +80,7 @@ export const acceptChallenge =
           // Also refetches the rosters: the user may have changed the one for this match on another phone.
           userItemsChanged();
           void queryClient.invalidateQueries({ queryKey: pvpGamesKey() });
-          // Refetch the list even if it isn't open: other screens show how many challenges there are.
+          // Refetch the list even if it isn't open: other screens show the number of received challenges.
           dispatch((user2 ? incomingChallenges : openBattles).renew());
         },
       }),

@@ -36,7 +36,7 @@ const orderingOn = ({ id }: Challenge): OrderingSlice => ({
 interface EndOptions {
   /** A challenge that no one has accepted yet. */
   challenge: Challenge;
-  /** Refetches the lists that may contain the challenge: the other user may have accepted or ended it first. */
+  /** Refetches the lists that may contain the challenge: another user may have accepted or ended it first. */
   refresh?: () => AppAction;
   onDone: () => AppAction;
 }

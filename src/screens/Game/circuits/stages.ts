@@ -2,7 +2,7 @@ import { percentageOf } from '@/data/format/percentageOf';
 import type { Circuit, CircuitStage, PveRoster, StageRoster, StageRosterProgress } from '@/data/records';
 
 export interface Opponent {
-  /** How many wins it takes to beat this opponent. */
+  /** Says how many wins it takes to beat this opponent. */
   stageRoster: StageRoster;
   /** Absent until the user has played against this opponent. */
   progress: StageRosterProgress | undefined;
@@ -36,7 +36,7 @@ export const nextStageOf = ({ stages }: Circuit) => stages.find(({ completed }) 
 export const nextOpponentOf = (stage: CircuitStage, rosters: readonly PveRoster[]) =>
   opponentsOf(stage, rosters).find((opponent) => !isBeaten(opponent));
 
-/** The wins and losses that count against an opponent, how many wins it takes, and the number of marks to show. */
+/** How close the user is to beating an opponent. `length`: the number of marks to show. */
 export function seriesOf(
   { stageRoster, progress }: Pick<Opponent, 'stageRoster' | 'progress'>,
   isStageComplete: boolean,
@@ -54,8 +54,8 @@ export function seriesOf(
 export type Mark = 'won' | 'lost' | 'skipped' | 'open';
 
 /**
- * Returns a mark for each match of a series: first the wins, then the losses. The rest is 'skipped' if the opponent is
- * already beaten, otherwise 'open'.
+ * Returns the marks for an opponent: first the wins, then the losses. The rest is 'skipped' if the opponent is already
+ * beaten, otherwise 'open'.
  */
 export const marksOf = ({ length, won, lost, isBeaten }: ReturnType<typeof seriesOf>): Mark[] =>
   Array.from({ length }, (_, index) => {

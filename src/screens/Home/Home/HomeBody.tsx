@@ -15,7 +15,7 @@ interface Props {
   componentId: string;
   /** Height of the buttons that float above the end of the page. */
   buttonsHeight: number;
-  /** Whether all blocks that can move others have loaded. */
+  /** Whether all blocks that could make the page jump have loaded. */
   isLoaded: boolean;
 }
 

@@ -8,7 +8,7 @@ import {
 } from '@/data/queryHooks';
 import type { Thunk } from '@/network/types';
 
-/** Loads the data of Home's blocks early, so that less is missing when the splash screen closes. */
+/** Loads data for the Home tab early, so that less is missing when the splash screen closes. */
 export const prefetchHomeBlocks = (): Thunk => (_, getState) => {
   const { app, auth } = getState();
   const categoryId = app.category;

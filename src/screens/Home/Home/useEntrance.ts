@@ -10,7 +10,7 @@ import { useEvents } from './events/useEvents';
 const MIN_DELAY = 250;
 const MAX_DELAY = SECOND;
 
-/** Whether all blocks that can move others have loaded. Blocks that fail to load take up no space. */
+/** Whether all blocks that could make the page jump have loaded. Blocks that fail to load take up no space. */
 function useIsLoaded(): boolean {
   const categoryId = useCategoryId();
   const userId = useAppSelector(({ auth }) => auth.user?.id ?? 0);

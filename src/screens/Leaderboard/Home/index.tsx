@@ -47,7 +47,7 @@ function Board({ choice }: { choice: BoardChoice }) {
         entry={entry}
         index={index}
         figures={[score]}
-        // Only highlight users who own everything.
+        // Only users who own everything get a bar behind their row.
         share={share === 100 ? share : 0}
         hidesCircuit={hidesCircuit}
       />

@@ -75,7 +75,7 @@ interface CounterOffer extends Deal {
  */
 type Result = { isAccepted?: boolean } | undefined;
 
-/** The service decides whether the price is valid. */
+/** The service decides whether the price is high enough. */
 export const offerPrice =
   ({ marketId, price, item, typed, onEnd }: CounterOffer): Thunk =>
   (dispatch, getState) => {

@@ -18,8 +18,8 @@ import { OfferEntry } from './OfferEntry';
 import { SendingMessage } from './SendingMessage';
 
 /**
- * First loads the current price, because the seller may have changed it. If the service doesn't show it to buyers, the
- * sheet sends the price that the user saw, and the service refuses the purchase if that price is outdated.
+ * First loads the current price, because the seller may have changed it. If that fails, the sheet sends the price that
+ * the user saw, and the service refuses the purchase if that price is outdated.
  */
 export default function ConfirmMarketPurchase({
   componentId,

@@ -13,8 +13,8 @@ import { sellSlice } from './slice';
 export const delistMarketItem =
   (marketId: number, item: MarketItem, onRemoved?: () => void): Thunk =>
   (dispatch, getState) => {
-    // Send nothing while the listing is being removed or its price is being changed, which the calling screen may not
-    // know yet.
+    // Send nothing while the listing is being removed, or its price changed in the list of the user's listings. The
+    // calling screen may not know yet.
     if (getState().screens.market.Sell.busy.includes(marketId)) return;
     const { id = 0 } = getState().auth.user ?? {};
     dispatch(

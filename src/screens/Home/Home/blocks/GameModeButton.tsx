@@ -18,7 +18,7 @@ interface Props {
   subtitle: TranslatableText;
   gradient: [string, string];
   onPress: () => void;
-  /** Shown on the right. May extend beyond the button's edges. */
+  /** Must have an absolute position, on the right: the texts leave room there. */
   image?: ReactNode;
   children?: ReactNode;
 }

@@ -7,7 +7,7 @@ export function standingOf({
   rank,
   score = 0,
   cardCount = 0,
-  // Counts each card once: dupes don't complete a collection.
+  // `entityCount` leaves out dupes, which don't help to complete a collection.
   entityCount = cardCount,
   totalEntities = 0,
 }: Entry) {

@@ -7,7 +7,7 @@ import { colors } from '@/theme/colors';
 import { fontNumberBold } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
 
-/** A pack that costs this much or more isn't for sale. */
+/** Packs that cost this much or more get no BUY label here. */
 const NOT_FOR_SALE = 9999;
 
 interface Props {
