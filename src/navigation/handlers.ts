@@ -46,7 +46,7 @@ export function useBack(handler: () => boolean): void {
 
 /**
  * Sets what the X in the calling screen's top bar does instead of closing its modal. Give the button another id than
- * "closeModal": while a user is signed in, that one closes all modals.
+ * "closeModal": except while signing up, that one closes all modals.
  */
 export function useCloseModal(handler: () => void): void {
   closeHandlers.useHandler(() => {

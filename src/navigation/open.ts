@@ -25,7 +25,7 @@ type ModalPlace = Pick<ModalLayout, 'id' | 'presentation' | 'animation' | 'sever
 
 export interface ModalBar extends ModalPlace {
   title?: string;
-  /** While a user is signed in, "closeModal" closes all modals. Any other id closes only this one. False: no button. */
+  /** "closeModal" closes all modals, except while signing up. Any other id closes only this one. False: no button. */
   closeButtonId?: string | false;
 }
 

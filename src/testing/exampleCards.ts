@@ -6,7 +6,7 @@ const { cardTemplates } = sharedCatalogueOf({ seed: 'cards' });
 
 type Parts = Partial<CardTemplate>;
 
-/** A card template with this design, as the service sends it. `variation`: a design of the old seasons, or 'newest'. */
+/** `variation`: a design of the old seasons, or 'newest'. */
 export function aTemplate(cardType: CardType, variation: string, parts: Parts = {}): CardTemplate {
   const found = cardTemplates.find(
     (one) =>

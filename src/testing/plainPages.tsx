@@ -50,7 +50,7 @@ export const plainDrawer: DrawerLayout = {
   center: { id: 'tabs', tabs: [tab('home'), tab('shop')] },
 };
 
-/** The navigator's events since `startPlain`, in order, such as "mount two" or "tab home > shop". */
+/** Events since `startPlain`, in order, such as "mount two" or "tab home > shop". */
 export const told: string[] = [];
 const names = new Map<string, string>();
 onScreenShown(({ componentId }) => told.push(`shown ${names.get(componentId)}`));

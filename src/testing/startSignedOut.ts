@@ -13,7 +13,6 @@ export async function startSignedOut(...options: Parameters<typeof startService>
   return {
     connection,
     store,
-    /** The toasts as texts, such as 'Roster deleted: You have deleted the roster.' */
     toasts: () => store.getState().notifications.map(({ title, subtitle }) => `${title}: ${subtitle}`),
   };
 }

@@ -11,8 +11,8 @@ type Pick = (styles: { ios: FontStyle; web: FontStyle; default: FontStyle }) => 
  * iOS selects a font file by family and weight. On the other platforms, each file is a font family of its own. Android
  * must not get a weight, or it would look for another file.
  *
- * The fonts have no Chinese, Thai or Arabic characters, and Poppins has no Russian ones. Phones replace them by
- * themselves. Browsers need a fallback font, and the weight to show it in.
+ * The fonts have no Chinese, Thai or Arabic characters, and Poppins has no Russian ones. For those, phones choose
+ * another font by themselves. Browsers need a fallback font, and the weight to show it in.
  */
 const font =
   (family: string, weight: FontStyle['fontWeight'], fileFamily: string, fallback = 'sans-serif') =>
@@ -34,5 +34,5 @@ export const fontWeightBlack = font('Poppins', '900', 'Poppins-Black');
 const WITH_HINDI = 'Poppins-Black, sans-serif';
 /** Not only for numbers: also for titles, badges and tab labels. */
 export const fontNumberBold = font('TerminaW05-Bold', '900', 'Termina W05 Bold', WITH_HINDI);
-/** For the names of the partner's collections. */
+/** The font of Nuvra's partner Zuq, for the names of some collections. */
 export const fontLegendBold = font('Zuq Legend', '800', 'Zuq Legend Bold', WITH_HINDI);

@@ -9,7 +9,7 @@ import {
 } from './fonts';
 
 /**
- * Text styles by purpose. Spread one into a component's style and add only layout, such as margins:
+ * Text styles by purpose. Spread one into a component's style and add what differs there, such as margins or a color:
  *
  *   name: { ...texts.name, flex: 1 }
  *
@@ -38,7 +38,7 @@ export const texts = {
   body: { ...fontWeightRegular(), fontSize: 13, lineHeight: 18, color: colors.inactive },
   /** For details next to or below a more important text. */
   note: { ...fontWeightMedium(), fontSize: 11, lineHeight: 16, color: colors.inactive },
-  /** For one or two words in capitals, such as the label of a number or the text of a badge. */
+  /** For short texts in capitals, such as the label of a number or the text of a badge. */
   label: {
     ...fontWeightBold(),
     fontSize: 10,
@@ -46,11 +46,11 @@ export const texts = {
     color: colors.inactive,
     textTransform: 'uppercase',
   },
-  /** For prices, counts and times in rows. */
+  /** For prices, counts and times. */
   figure: { ...fontNumberBold(), fontSize: 13, lineHeight: 18, color: colors.white },
   /** For numbers in pills and tables, or next to something more important. */
   smallFigure: { ...fontNumberBold(), fontSize: 11, lineHeight: 16, color: colors.white },
-  /** For the main number in a panel. */
+  /** For the main number in a row or panel. */
   largeFigure: { ...fontNumberBold(), fontSize: 18, lineHeight: 24, color: colors.white },
   button: { ...fontWeightBlack(), fontSize: 13, lineHeight: 18, color: colors.white },
 } as const satisfies Record<string, TextStyle>;

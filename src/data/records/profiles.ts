@@ -8,7 +8,7 @@ export interface LeaderboardListEntry {
   /** From 1. No two rows of a leaderboard have the same rank. */
   rank: number;
   user: RankedUser;
-  /** The app shows the score times 10. */
+  /** Most screens show the score times 10. */
   score?: number;
   /** Number of items that the user owns, including duplicates. */
   cardCount?: number;

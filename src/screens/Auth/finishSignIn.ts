@@ -13,8 +13,8 @@ import { secondsToUtcDate } from '@/platform/dates';
 let unfinishedUserId: number | undefined;
 
 /**
- * Opens the app through the splash screen, which restores the new session. Unverified users must confirm their email
- * address first.
+ * Opens the app through the splash screen, which restores the new session. Users with an unconfirmed email address must
+ * confirm it first.
  */
 export function enterApp({ user }: Pick<LoginResponse, 'user'>): void {
   if (user.id === unfinishedUserId) unfinishedUserId = undefined;
@@ -26,7 +26,7 @@ let signInCount = 0;
 /**
  * Returns the `onSuccess` for a sign-in request. It saves the session and then calls `next`, which opens the app by
  * default. `isNew` tells `next` that the user still has to finish signing up. Call this function when you send the
- * request: if the user signs in another way before the response arrives, the response is ignored.
+ * request: if the user signs in another way before the response arrives, the response no longer signs them in.
  */
 export function finishSignIn(next: (response: LoginResponse) => void = enterApp) {
   const countBefore = signInCount;

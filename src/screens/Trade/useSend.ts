@@ -3,8 +3,8 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { AppAction } from '@/network/types';
 
 /**
- * `isSending` is false until this instance of the screen has sent something: another instance may still be sending an
- * earlier offer to someone else.
+ * `isSending` is false until this instance of the screen has sent something, even if another instance is still
+ * sending.
  */
 export function useSend(screen: 'CreateTrade' | 'ViewTrade' | 'ViewTransferRequest') {
   const dispatch = useAppDispatch();

@@ -16,7 +16,7 @@ import type { Prepare, Scenarios } from './scenario';
 const [slotType] = SLOT_TYPES;
 const [fundProduct] = FUND_PRODUCTS;
 const noop = () => undefined;
-/** Closes a dialog. False: the user had already closed it. */
+/** Acts as if the user had already closed the dialog. */
 const close = () => false;
 
 type LevelUp = (card: { id: number; level?: number }, price: number) => AppAction;

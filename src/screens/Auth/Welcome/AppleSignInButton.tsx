@@ -10,7 +10,6 @@ import { appleLogin } from './slice';
 import { withCategory } from './withCategory';
 
 interface Props {
-  /** The screen from which new users continue to the sign-up form. */
   componentId: string;
   style?: StyleProp<ViewStyle>;
 }

@@ -75,7 +75,7 @@ export const fetchSettings = (done?: (settings: AppSettings) => void): AppAction
 
 export type Provider = keyof typeof PROVIDERS;
 
-/** URL of a provider's sign-in page, and the `state` to return with its code. */
+/** URL of a provider's sign-in page, and the `state` of that sign-in. */
 export interface OAuthPage {
   url: string;
   state: string;

@@ -2,7 +2,7 @@ import type { Thunk } from '@/network/types';
 import { openOnboardingCategory } from '@/routes/auth';
 
 /**
- * Lets new users choose a category first, if the settings allow it. `next` gets the component id of the screen to
+ * Lets the user choose a category first, if the settings allow it. `next` gets the component id of the screen to
  * continue from.
  */
 export const withCategory =

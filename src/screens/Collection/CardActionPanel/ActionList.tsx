@@ -9,7 +9,6 @@ export interface ActionListItem {
   /** Must be unique in the list. */
   label: string;
   icon?: ImageRequireSource;
-  /** Absent if the row only shows a status. */
   handlePress?: () => void;
   /** Whether the row is shown. */
   active: boolean;

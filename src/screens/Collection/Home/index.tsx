@@ -68,7 +68,7 @@ const SCREENS: ScreenId[] = ['nuvra.collection.screens.newCollectionSet', 'nuvra
 
 const LibraryTab = withAppSubHeader(Library);
 
-/** The first screen of the Library tab. Also the first step when picking items for a trade. */
+/** The first screen of the Library tab. Also used to pick items for a trade. */
 export function NewHome(props: Props) {
   return props.createTradeScreenId ? <Library {...props} /> : <LibraryTab {...props} />;
 }

@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   line: { flex: 1, height: 1, backgroundColor: '#111' },
   row: { height: 36, flexDirection: 'row', alignItems: 'center', gap: space.s },
   notches: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end' },
-  // On a narrow phone, the notches shrink so that the texts fit.
+  // On a narrow phone, the five level marks shrink so that the texts fit.
   notch: { flexShrink: 1, width: 24, height: 24, tintColor: colors.darkGreen },
   offer: { minHeight: 24, justifyContent: 'center', paddingHorizontal: space.s, borderRadius: corner.round },
   open: { backgroundColor: colors.darkPink },

@@ -21,7 +21,7 @@ import { TokenizationProgressPanel } from './TokenizationProgressPanel';
 
 interface Props {
   componentId: string;
-  /** Until the card has loaded, this only has the fields from the list that it was opened from. */
+  /** Until the card has loaded, some fields may be missing. */
   card: Pick<CardRecord, 'id'> & Partial<CardRecord> & { cardTemplate: CardTemplate };
   width: number;
   back: ReactNode;
@@ -49,7 +49,7 @@ export function CardWithActions({
   const front = isLevelingUp ? (
     <LevelUpgradeProgress card={card} width={width} />
   ) : (
-    // Until the card has loaded, show the same image as the list that it was opened from.
+    // If only the card's template is known so far, show the card as in lists.
     <Card card={card} thumbnail={!card.uuid} imageSize="large" width={width} />
   );
   return (

@@ -26,7 +26,7 @@ const FADE = 400;
 const VIDEO_DELAY = 500;
 const FADE_OUT_DELAY = 6000;
 const MESSAGE_DELAY = 6750;
-/** Delay before a level's notch appears, in milliseconds. */
+/** Delay before the mark of a level appears, in milliseconds. */
 const notchDelay = (level: number): number => 1500 + 500 * level;
 
 export const levelUpCardHeight = (width: number): number => width / 0.671;

@@ -20,7 +20,7 @@ interface TabRecord {
   /** Shown without translation. */
   label?: string;
   icon?: ImageRequireSource;
-  /** A larger image in its own container, such as a tier's. */
+  /** Shown in its own container, unlike the icon. */
   image?: RemoteImageSource | ImageRequireSource;
   active?: boolean;
   hide?: boolean;

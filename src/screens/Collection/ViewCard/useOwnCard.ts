@@ -10,7 +10,7 @@ import {
 } from '@/data/queryHooks';
 import { useRefetchWhileProcessing } from '../useRefetchWhileProcessing';
 
-/** Until the card and its template have loaded, returns what the lists have shown of the card. */
+/** Until the card has loaded, returns what is known of it from cached lists. */
 export function useOwnCard(cardId: number) {
   const card = useCard(cardId);
   const costs = useCardUpgradeLevelCosts(cardId);

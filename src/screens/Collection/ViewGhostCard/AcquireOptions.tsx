@@ -13,7 +13,7 @@ import { TranslatedText } from '@/translations/TranslatedText';
 import { t } from '@/translations/t';
 
 interface Props {
-  /** The packs that are available now. Like `listings`, absent until loaded. */
+  /** Available packs that may contain the item. Like `listings`, absent until loaded. */
   packs: readonly PackTemplate[] | undefined;
   listings: readonly MarketListing[] | undefined;
   onPressPacks: () => void;

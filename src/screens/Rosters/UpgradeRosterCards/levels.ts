@@ -15,7 +15,6 @@ export function chooseLevelCost(
   return chooseUpgradeCost({ deruduvi: deruduvi?.[next], silvercoins: silvercoins?.[next] }, funds);
 }
 
-/** A card without a level counts as level 0. */
 export const nextBonus = ({ level = 0 }: Pick<Card, 'level'>, template?: Pick<CardTemplate, 'level'>) =>
   template?.level?.bonuses?.[String(level + 1)] ?? 0;
 

@@ -9,7 +9,7 @@ interface Rated {
 export interface ScoreChange {
   change: number;
   /**
-   * Whether the user has no copy besides the traded one. If they give a sticker, the traded one counts as a copy too.
+   * Whether the user has no copy besides the traded one. A sticker that they give away still counts as a copy.
    */
   needs: boolean;
 }

@@ -51,7 +51,7 @@ export default function WatchGame({
         {!hasFailed && !isCovered && (
           <ReplayView
             url={MATCH}
-            // Ignore messages that aren't about the cards' health.
+            // A message with a `message` field isn't about the cards' health.
             onHealth={(message) => 'message' in message || setHealth(message)}
             onEnd={finish}
             onError={() => setHasFailed(true)}

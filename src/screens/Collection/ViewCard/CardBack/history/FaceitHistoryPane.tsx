@@ -31,8 +31,8 @@ export function FaceitHistoryPane({ card }: PaneProps) {
 }
 
 /**
- * Events whose text or icon is special on FACEIT Major cards. Without a text, an event only shows the receiver and the
- * date.
+ * FACEIT Major cards show most events with their usual text, but no icon. These are the exceptions. Without a text, an
+ * event only shows the receiver and the date.
  */
 const OWN_EVENTS = new Map<string, HistoryEvent>([
   ['buy-back', {}],

@@ -32,7 +32,7 @@ export function HistoryPane({ card }: PaneProps) {
 }
 
 const look: HistoryLook = {
-  // In the older design, entries for level-ups have no text.
+  // This pane shows no text for level-ups.
   eventOf: (type): HistoryEvent | undefined =>
     type === 'level-upgrade' ? undefined : { ...EVENTS.get(type), translationKey: undefined },
   link: { text: 'VIEW ON ETHERSCAN' },
