@@ -17,7 +17,7 @@ export const isTypable = (text: string) => /^[\d.,]*$/.test(text);
 /** Whether a text is a valid amount, or the beginning of one: digits, with at most two after a point or comma. */
 export const isAmount = (text: string) => /^\d*(?:[.,]\d{0,2})?$/.test(text);
 
-/** Converts a typed amount into the service's format, with a decimal point. Returns an empty text if it isn't valid. */
+/** Converts a typed amount into the service's format, without a decimal comma. Empty if the amount isn't valid. */
 export const amountToSend = (text: string) =>
   isAmount(text) && /\d/.test(text) ? text.replace(',', '.').replace(/\.$/, '') : '';
 

@@ -16,7 +16,7 @@ const MAX_CARD_RATIO = 10 / 6;
 
 interface Props {
   listing: OwnMarketListing;
-  /** A listing doesn't name its seller. */
+  /** `listing` doesn't name its seller. */
   seller: Pick<User, 'id' | 'username'>;
   width: number;
 }

@@ -35,7 +35,10 @@ export interface BadgeSection {
   badges: BadgeEntries[];
 }
 
-/** Returns a group's badges in sections: by circuit for the game, by tier for all others. Earned badges come first. */
+/**
+ * Returns a group's badges in sections: by circuit for the game, by tier for all others. In each section, earned badges
+ * come first.
+ */
 export function badgeSections(entries: readonly Badge[], group: string): BadgeSection[] {
   const ofGroup = groupByBadge(entries.filter((entry) => entry.group === group));
   const sections = new Map<string, BadgeEntries[]>();

@@ -6,7 +6,7 @@ import type { DealKey, DealSlice } from './dealSlice';
 interface Deal<Data, Snapshot> extends Order<Data, Snapshot> {
   slice: DealSlice;
   key: DealKey;
-  /** The deal ends the listing or offer, so its buttons stay disabled until the list has been refetched. */
+  /** The deal ends the listing or offer, so its buttons keep their spinners until its row disappears. */
   removesFromList?: boolean;
 }
 

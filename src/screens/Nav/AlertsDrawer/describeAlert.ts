@@ -36,7 +36,7 @@ interface Named {
 interface TradeParty {
   id?: number;
   username?: string;
-  /** Amount of nuvcoins that this user offers. For alerts about open offers. */
+  /** Amount of nuvcoins that this user offers. For alerts about new offers. */
   tradeBalance?: number;
   entities?: Named[];
   /** Amount of nuvcoins that this user has received. For alerts about accepted offers. */

@@ -47,7 +47,7 @@ export const updateUserAvatar =
     if (getState().auth.endedSessions !== endedSessions) return;
     if (isSaved) {
       dispatch(refreshUser());
-      // Many queries contain the user's avatar, such as profiles, leaderboards and trades. Refetch all but the token.
+      // Many queries contain the avatar, such as profiles, leaderboards and trades. Invalidate all but the token.
       void queryClient.invalidateQueries({
         predicate: ({ queryKey }) => queryKey[0] !== jwtQuery.queryKey[0],
       });

@@ -75,7 +75,7 @@ export default function RedeemCard({
     mergeOptions(componentId, { topBar });
   }, [componentId, outcome]);
 
-  // The store may still hold the card of an earlier code.
+  // The Redux store may still hold the card of an earlier code.
   if (!outcome || !card) return <Loader />;
   const isOthers = outcome === 'transfer' || outcome === 'outrun';
   const shown = isImageReady ? template : undefined;

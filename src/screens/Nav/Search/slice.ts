@@ -7,10 +7,10 @@ import type { AppAction, Thunk } from '@/network/types';
 
 export interface SearchState extends ScreenSlice {
   validationMessage?: string;
-  /** The results of the last `updateUserSuggestions`, and its text. */
+  /** Currently not used: the users that the last `updateUserSuggestions` found. */
   users: User[];
   query: string;
-  /** Whom the signed-in user follows, and the user's followers. Absent until loaded. Other screens use them too. */
+  /** The users whom the signed-in user follows. Absent until loaded. */
   following?: User[];
   followers?: User[];
 }

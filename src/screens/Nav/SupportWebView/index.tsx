@@ -11,7 +11,7 @@ import type { WebPageHandle } from '@/platform/WebPage';
 const isStaging = API_STAGING_URL !== undefined && API_BASE_URL.startsWith(API_STAGING_URL);
 const HOST = isStaging ? WEB_STAGING_URL : WEB_URL;
 
-/** Returns the session token, renewed if it is old. */
+/** Loads the session token, and renews it if it is old. */
 const useValidToken = () => useRequestWithJWT(['supportToken'], async (jwt) => jwt, { gcTime: 0 });
 
 /** The support page, which identifies the user by the session token. */

@@ -15,7 +15,7 @@ import { t } from '@/translations/t';
 export interface TwoFactorState extends ScreenSlice {
   /** The setup that the user still has to confirm with a code. */
   twoFAqr?: TwoFactorSetup;
-  /** What the last request was for. Reset once that has taken effect or, for a setup, when the screen closes. */
+  /** What the last request was for. 'on' and 'off' are reset once they take effect, 'setup' when the screen closes. */
   lastRequest?: 'setup' | 'on' | 'off';
   /** The response came from a gateway, not from the service, which may still process the request. */
   isLate?: boolean;

@@ -56,7 +56,7 @@ export function PackCarousel({ packs, position, onChange }: Props) {
       styleAt={styleAt}
       renderItem={({ packTemplate: { images } }) => (
         <View style={{ width: slideWidth, aspectRatio: ASPECT_RATIO, alignItems: 'center' }}>
-          {/* The list of packs has already loaded the small image. Show it until the sharp one has loaded. */}
+          {/* The list of packs may have loaded the small image already. Show it until the sharp one has loaded. */}
           <PlatformImage
             placeholder={imageSourceFromList(images, { name: 'image' }, true)}
             source={imageSourceFromList(images, { name: 'image' })}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/theme/Text';
 import { Backgrounds } from '../OpenPackContent/Backgrounds';
 
-/** Renders the backgrounds and font of the reveal invisibly: browsers only load what is rendered. */
+/** Renders the backgrounds and font of the reveal invisibly, so that browsers load them in advance. */
 export function RevealPreloader({ backgrounds }: { backgrounds: readonly number[] }) {
   return (
     <View aria-hidden pointerEvents="none" style={styles.hidden}>

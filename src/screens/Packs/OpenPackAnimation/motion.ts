@@ -1,4 +1,4 @@
-/** When each effect starts and the animation ends, in milliseconds. */
+/** In milliseconds from the start of the animation. */
 export const TIMES = { cracks: [300, 600, 900], swell: 1450, burst: 1750, end: 2300 } as const;
 
 const change = (from: object, to: object, animationDelay: number, animationDuration: number) =>

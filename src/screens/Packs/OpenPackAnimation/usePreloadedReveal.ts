@@ -31,7 +31,7 @@ export function usePreloadedReveal({ contents = NOTHING, firstImage, isWaiting }
 
   const looks = reveals.map(({ look }) => look);
   return {
-    /** Whether the request for the card templates has finished, successfully or not. */
+    /** Also true if the card templates couldn't be loaded. */
     areTemplatesSettled: ids.length === 0 || !isLoading,
     backgrounds: isWaiting ? [] : looks.map(backgroundOf),
     best: looks.reduce((one, other) => (other.rank > one.rank ? other : one), tierLook()),

@@ -3,7 +3,7 @@ import Animated from 'react-native-reanimated';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 
 interface Props {
-  /** All images of the reveal. They are rendered from the start, so that each has loaded in time. */
+  /** The background images of the reveal. All are rendered from the start, so that each has loaded in time. */
   images: readonly number[];
   /** The visible image. Undefined before the first item and after the last. */
   shown: number | undefined;

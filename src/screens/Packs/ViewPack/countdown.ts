@@ -17,7 +17,7 @@ export function countdownOf({ comingSoon, purchaseStart, purchaseEnd }: SalePeri
   return { translationKey: 'label_endsIn', label: 'ENDS IN', time };
 }
 
-/** Packs with this price or a higher one can't be bought in the app. */
+/** The page of a pack that costs this much or more has no BUY NOW button. */
 const NOT_FOR_SALE = 9_999_999;
 
 export const canBeBought = ({ purchaseStart, purchaseEnd, cost }: PackTemplate, now: number): boolean =>

@@ -4,7 +4,7 @@ import { TranslatedText } from '@/translations/TranslatedText';
 
 interface Props {
   of: 'seasons' | 'users';
-  /** Set this if the users' rows hide the circuit: the names then start further left. */
+  /** Set this if the rows hide the users' circuit badges: the names then start further left. */
   hidesCircuit?: boolean;
 }
 

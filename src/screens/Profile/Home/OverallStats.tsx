@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
     gap: space.s,
     paddingRight: space.s,
   },
-  // As wide as the label, which is long in some languages.
+  // Long labels get more space than short ones: in some languages, they need it.
   figure: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' },
 });

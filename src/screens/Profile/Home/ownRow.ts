@@ -8,7 +8,7 @@ const rowsOf = (rows: RowsAroundUser) => Object.values(rows);
 export const ownRow = (rows: RowsAroundUser | undefined, userId: number): LeaderboardListEntry | undefined =>
   rows && rowsOf(rows).find(({ user }) => user.id === userId);
 
-/** Returns the user's row and its neighbors. If the user isn't in any row, returns only the first one. */
+/** Returns the user's row and its neighbors. If no row is the user's, returns only the first row. */
 export function excerptOf(rows: RowsAroundUser, userId: number): LeaderboardListEntry[] {
   const own = rowsOf(rows).findIndex(({ user }) => user.id === userId);
   return rowsOf(rows).slice(Math.max(0, own - 1), own + 2);

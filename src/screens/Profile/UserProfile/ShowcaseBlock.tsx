@@ -74,7 +74,7 @@ function Items({ items, componentId }: { items: (CardRecord | ShowcaseSticker)[]
 
 const heightOf = (item: CardRecord | ShowcaseSticker, width: number) =>
   'cardTemplateId' in item
-    ? // Until the template has loaded, assume the tallest card.
+    ? // Without a template, assume the tallest card.
       cardHeight(item.cardTemplate ?? { categoryId: 1 }, width)
     : width;
 
