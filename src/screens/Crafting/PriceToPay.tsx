@@ -10,7 +10,7 @@ import { useIsCrafting } from './useIsCrafting';
 /** Returns the balances that are too low for these prices. Balances that haven't loaded are left out. */
 export function useLowBalances(prices: Prices): Prices {
   const funds = useAppSelector(({ auth }) => auth.funds);
-  // While a craft is being sent, its price may already have been deducted, so don't warn.
+  // While the user is paying, the price may already have been deducted, so don't warn.
   if (useIsCrafting()) return [];
   return prices.flatMap(([costType, price]): Prices => {
     const balance = funds?.[costType];

@@ -16,7 +16,7 @@ interface Opening extends Pick<Order<never>, 'failedTitle' | 'onFailed'> {
   slot: CraftingSlot;
   /** In crafting coins; 0 for a craft that is ready. */
   price: number;
-  /** What to report to analytics once the craft has been opened. */
+  /** For analytics. */
   purchase?: { amount: number; source: string };
   /** Closes the dialog, and returns whether it was still open. */
   close: () => boolean;
@@ -30,8 +30,8 @@ export const openSlot =
     const url = `crafting/slots/${slot.id}`;
     const key = craftKeyOf(slot);
     dispatch(setRevealed());
-    // Add the craft before it is opened. If it only appeared in this list later, `craft` could mistake it for one that
-    // has just been started.
+    // Add the craft to `opened` before sending the request. Otherwise, `craft` could mistake it for one that has just
+    // been started.
     dispatch(addOpened(slot));
     dispatch(
       sendOrder<PackContents | 'unseen'>({

@@ -5,7 +5,7 @@ import { isForDevelopers } from '@/platform/config';
 
 const OPENERS = {
   modal: (shown: ScreenLayout) => openModal(shown, { title: shown.name }),
-  /** For screens with their own top bar. */
+  /** Opens a modal without a top bar. */
   bare: openBareModal,
   overlay: openOverlay,
   /** Pushes the screen onto the selected tab's stack. */

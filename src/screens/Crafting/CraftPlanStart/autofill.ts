@@ -43,10 +43,7 @@ interface Options {
   onIncomplete: () => void;
 }
 
-/**
- * Replaces the selection with duplicates of the items that the user has most often. Takes the copies with the worst
- * mint numbers (serial numbers).
- */
+/** Replaces the selection with duplicates. Takes the copies with the worst mint numbers (serial numbers). */
 export const autofill =
   ({ recountMaterials, onIncomplete }: Options): Thunk =>
   async (dispatch, getState) => {

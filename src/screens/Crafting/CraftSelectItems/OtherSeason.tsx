@@ -10,7 +10,7 @@ import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 
 /**
- * Returns a card template's season, unless it is the one chosen in the app. Users can only pick cards of the chosen
+ * Returns a card template's season if another season is chosen in the app. Users can only pick cards of the chosen
  * season.
  */
 export function useOtherSeason(cardTemplateId: number): Season | undefined {

@@ -168,10 +168,7 @@ const creditPendingReceipts = (): Thunk => async (dispatch, getState) => {
   for (const receipt of user ? await pendingReceipts.of(user.id) : []) dispatch(creditReceipt(receipt));
 };
 
-/**
- * Call at every start, and after an outage. Credits purchases from earlier runs of the app, and those that the store
- * reports from now on.
- */
+/** Credits paid purchases that haven't been credited yet, and those that the store reports from now on. */
 export const startCreditingPurchases = (): AppAction => (dispatch) => {
   dispatch(creditPendingReceipts());
   watchPurchases((purchase) => dispatch(savePurchase(purchase))).catch((error) =>

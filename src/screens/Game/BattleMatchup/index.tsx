@@ -27,7 +27,7 @@ import { Contender } from './Contender';
 const FADE_IN_DELAY = 500;
 const FADE_IN_DURATION = 250;
 
-/** The first screen of a match. The other screens open on top of it. */
+/** The first screen when the user watches a match. The next ones open on top of it. */
 export default function BattleMatchup({
   componentId,
   ...match

@@ -6,9 +6,9 @@ import type { Thunk } from '@/network/types';
 import { claimQuest } from '@/screens/Achievements/shared';
 import { t } from '@/translations/t';
 
-/** `loading` is above 0 while a reward is being collected. In the meantime, no other reward can be collected. */
+/** `loading` is above 0 while a reward is being collected. */
 interface GameAchievementsState extends ScreenSlice {
-  /** Id of the quest whose button was pressed last. */
+  /** Id of the quest whose COLLECT button was pressed last. */
   claimed?: number;
 }
 

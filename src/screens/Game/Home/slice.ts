@@ -39,9 +39,7 @@ export const gameHomeSlice = createSlice({
 
 const { SET_GAME_MAINTENANCE_MODE, SET_CLOSED_BOARDS } = gameHomeSlice.actions;
 
-/**
- * Call when the request for the user's own leaderboard row is refused: that is where the service reports maintenance.
- */
+/** Call when the request for the user's row on a category's leaderboard is refused: this may be due to maintenance. */
 export const checkGameMaintenance =
   ({ response }: Pick<ApiError, 'response'>, board: MatchKind = 'pve'): Thunk =>
   (dispatch, getState) => {
@@ -52,8 +50,8 @@ export const checkGameMaintenance =
   };
 
 /**
- * Call when the user's own leaderboard row has loaded: the service refuses that request during maintenance. If the
- * maintenance is over, this reloads the challenges and open battles.
+ * Call when the user's row on a category's leaderboard has loaded: the service refuses that request during maintenance.
+ * If the game was under maintenance before, this reloads the challenges and open battles.
  */
 export const resetGameMaintenance =
   (board: MatchKind = 'pve'): Thunk =>

@@ -6,7 +6,7 @@ import { pveLeaderboards } from './slice';
 interface Props {
   /** The screen on whose stack the leaderboard opens. */
   componentId: string;
-  /** Without a circuit, this shows the category's leaderboard. */
+  /** Absent for the category's leaderboard. */
   circuit?: Circuit;
 }
 

@@ -8,7 +8,7 @@ import type { AppAction, Thunk } from '@/network/types';
 type Challenges = PagedItems<Challenge>;
 
 interface ChallengeLists {
-  /** Challenges by the user whose match has been played, but whose result they haven't seen yet. */
+  /** Challenges that the user has sent and others have accepted. The user hasn't seen the results yet. */
   activeChallenges: Challenges;
   incomingChallenges: Challenges;
   outgoingChallenges: Challenges;

@@ -25,7 +25,7 @@ interface MatchOptions {
   isInHistory?: boolean;
 }
 
-/** Shows a match above the screen for banning maps. If the user has left that screen, shows a toast instead. */
+/** Shows a match above the screen for banning maps. If the user has left that screen, only shows a toast. */
 export const showMatch =
   (bansId: string, show: () => void, { found, isInHistory = true }: MatchOptions): Thunk =>
   (dispatch) => {
