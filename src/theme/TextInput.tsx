@@ -24,8 +24,8 @@ const styles = StyleSheet.create({
   field: {
     // Android's default padding would cut off the text in small fields.
     padding: 0,
-    // Hide the browser's focus ring.
     outlineStyle: 'solid',
+    // Hide the browser's focus ring.
     outlineWidth: 0,
   },
 });

@@ -6,7 +6,7 @@ import { cardTemplatesForCollectionKey, cardTemplatesKey } from './templateHooks
 
 export type KnownCard = Pick<Card, 'id'> & Partial<Card>;
 
-/** How deep to search cached data for cards. The deepest ones are in rosters and open trades. */
+/** How deep to search cached data for cards. Enough to find those in rosters. */
 const MAX_DEPTH = 4;
 
 function findCard(data: unknown, cardId: number, depth = MAX_DEPTH): Card | undefined {

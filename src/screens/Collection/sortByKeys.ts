@@ -7,7 +7,6 @@ function compare(one: Key, other: Key): number {
   return one < other ? -1 : 1;
 }
 
-/** Sorts by the first key. Where it is equal, the next key decides, and so on. */
 export const sortByKeys = <Item>(items: readonly Item[], keysOf: (item: Item) => Key[]): Item[] =>
   items
     .map((item) => ({ item, keys: keysOf(item) }))

@@ -10,7 +10,7 @@ export function useLibraryParams(userId?: number) {
   const categoryId = useContext(LibraryCategory) ?? appCategory;
   const season = useAppSelector(({ app }) => app.season);
   return {
-    // While no one is signed in, 0 disables the queries for the user's items.
+    // While no one is signed in, 0 disables the queries for the ids of the user's items.
     userId: userId ?? ownId ?? 0,
     categoryId,
     seasons: season ? [String(season)] : undefined,

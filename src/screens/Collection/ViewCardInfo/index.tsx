@@ -9,7 +9,6 @@ import { space } from '@/theme/scale';
 import { InfoFigures, InfoNames, InfoSheet, ItemId, ItemStatusChips, TokenLink } from './InfoSheet';
 import { itemFacts } from './itemFacts';
 
-/** Details about a card of the user or of another user. */
 export default function ViewCardInfo({ cardId }: ShownScreenProps<'nuvra.collection.screens.ViewCardInfo'>) {
   const card = useCard(cardId);
   const templates = useCardTemplates(card.data ? [Number(card.data.cardTemplateId)] : []);

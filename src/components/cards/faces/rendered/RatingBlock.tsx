@@ -7,7 +7,7 @@ import { ratingText } from '../texts';
 
 interface Props {
   rating: number;
-  /** `foot` is at the bottom of the card. `box` is an empty box in the card's image. */
+  /** `foot` is at the bottom of the card. `box` is near its left edge. */
   position: 'foot' | 'box';
   baseRatio: number;
 }
