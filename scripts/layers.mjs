@@ -49,7 +49,7 @@ const sectionOf = (path) => /^src\/screens\/([^/]+)\//.exec(path)?.[1];
 const importsOf = (source) =>
   [...source.matchAll(STATEMENT), ...source.matchAll(CALL)].map(({ 1: from, index }) => ({ from, index }));
 
-/** The path of the imported file within the project, as a rule without its extension. Undefined for a package. */
+/** The path of the imported file within the project, usually without its extension. Undefined for a package. */
 function targetOf(path, from) {
   if (from.startsWith('.')) return posix.join(posix.dirname(path), from);
   const alias = /^@(service|assets)?\/(.*)$/.exec(from);
@@ -101,8 +101,8 @@ const EXTENSIONS = ['.ts', '.tsx', '/index.ts', '/index.tsx'];
 const COMPONENT = /^src\/(screens|components)\/.*\.tsx$/;
 
 /**
- * Finds components that sections load at every start. Sections, their slices and everything that these import load at
- * startup, but components should load only when they are first shown. `sources` maps the files' paths to their text.
+ * Finds components that load at startup because sections import them. They should load only when they are first shown.
+ * `sources` maps the files' paths to their text.
  */
 export function findStartupComponents(sources) {
   const importers = new Map([['src/screens/sections.ts', '']]);
@@ -128,8 +128,8 @@ export function findStartupComponents(sources) {
 const OMITTED_EXTENSION = /(\.(web|ios|android|native))?\.[cm]?[jt]sx?$/;
 
 /**
- * Finds names that differ only in upper and lower case: macOS and Windows treat them as the same file. That also
- * affects imports, which leave out extensions: `Row.tsx` conflicts with `row.ts`, and `Row/index.tsx` does too.
+ * Finds names that differ only in upper and lower case: macOS and Windows treat them as the same file. Ignores
+ * extensions, because imports leave them out: `Row.tsx` and `Row/index.tsx` conflict with `row.ts`.
  */
 export function findSimilarNames(paths) {
   const spellings = new Map();

@@ -13,8 +13,8 @@ export function exitWithError(message) {
 }
 
 /**
- * Whether this version of Node is supported. Must match `engines` in package.json. Most versions between 20.19 and
- * 22.13 can't `require` ES modules, as Expo does.
+ * Whether this version of Node is supported. Must match `engines` in package.json. Most others can't `require`
+ * ES modules, as Expo does.
  */
 const isSupported = (major, minor) =>
   (major === 20 && minor >= 19) || (major === 22 && minor >= 13) || major > 22;

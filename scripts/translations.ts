@@ -35,8 +35,7 @@ function listMissing(keys: string[]) {
 /**
  * `npm run translations` collects the app's English texts for the local service. With `--check`, it only reports
  * whether they are up to date. A key with two different texts is left out, so that each place shows its own text.
- * Either way, it also reports calls of `t` that run only once, when their module loads: those texts wouldn't change with
- * the language.
+ * Also reports calls of `t` that run when their module loads: those texts wouldn't change with the language.
  */
 function run(isCheck: boolean) {
   const sources = readSources();

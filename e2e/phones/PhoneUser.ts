@@ -24,7 +24,7 @@ const isText = ({ kind }: View) => kind === 'RCTText';
 
 /**
  * Whether a view hides itself and everything in it. `path` leads from the outermost view to the innermost one, with
- * this view at `index`: a screen below the top of its stack is hidden too.
+ * this view at `index`.
  */
 const isHidden = ({ props }: View, index: number, path: View[]) =>
   props.display === 'none' ||

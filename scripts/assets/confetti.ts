@@ -60,10 +60,7 @@ const wave = [0, 1, 2, 3, 4, 5, 6, 7]
   })
   .join('');
 
-/**
- * Confetti that falls over the whole screen. Pieces of paper and streamers form a column, several columns a row. The
- * row is shown again behind, faint and mirrored.
- */
+/** Confetti that falls over the whole screen: a row of columns, with a faint, mirrored copy behind it. */
 export const particles: Animation = {
   name: 'particles',
   width: 630,

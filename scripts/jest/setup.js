@@ -121,8 +121,7 @@ Number.prototype.toLocaleString = function (language = 'en-US', options) {
 // React Native's mock for Jest remembers every call, and React calls this function for every component.
 performance.now = Date.now;
 
-// React captures a stack trace for every element, which is slow and only serves its warnings. Pretend that its limit
-// for this has been reached.
+// React captures stack traces of elements up to a limit, which is slow. Pretend that the limit has been reached.
 Object.defineProperty(
   require('react').__CLIENT_INTERNALS_DO_NOT_USE_OR_WARN_USERS_THEY_CANNOT_UPGRADE,
   'recentlyCreatedOwnerStacks',

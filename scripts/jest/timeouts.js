@@ -3,8 +3,7 @@ const { configure } = require('@testing-library/react-native');
 // How long `waitFor` and `findBy` wait, in milliseconds. The default of one second is too short on a busy machine.
 configure({ asyncUtilTimeout: 8000 });
 
-// Some timers run for minutes: unused query results expire, and orders without a response are checked. Stop such timers
-// after each test file, or they would keep the file's modules in memory.
+// Some timers run for minutes. Stop them after each test file, or they would keep the file's modules in memory.
 const { setTimeout: start, clearTimeout: stop } = globalThis;
 const longTimers = [];
 globalThis.setTimeout = Object.assign((run, delay, ...values) => {

@@ -44,7 +44,7 @@ private fun send(chain: Interceptor.Chain): Response {
 /**
  * Changes two defaults of OkHttp, which sends the app's requests on Android:
  * - If the connection breaks before the response, OkHttp sends a request again, even a purchase that the service has
- *   already processed. Now it repeats only requests that change nothing.
+ *   already processed. Now it repeats only GET requests.
  * - OkHttp reuses idle connections. One that has died while the phone slept would let all requests hang, so after a
  *   minute without requests, use new ones.
  */

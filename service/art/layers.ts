@@ -76,8 +76,8 @@ function backRatio({ categoryId, season }: Treatment, isPlayer: boolean): number
 }
 
 /**
- * Draws one layer of an old card's front, or of any card's back. `role` is 'background', 'border', 'backBackground' or
- * 'backBorder'. The fronts of newer cards are single images, with the same background and frame.
+ * Draws one layer of a card. `role` is 'background', 'border', 'backBackground' or 'backBorder'. The fronts of newer
+ * cards have no layers: they are single images.
  */
 export function drawTreatment({ catalogue }: World, id: number, role: string): Drawing | undefined {
   const treatment = catalogue.treatments.find((one) => one.id === id);

@@ -158,10 +158,7 @@ export function frameInside(look: Look, width: number, height: number, isOpen = 
   return `${head}L${points([right, foot - cut], [right - cut, foot], [left + cut, foot], [left, foot - cut])}Z`;
 }
 
-/**
- * `mount` is for cards whose image is smaller than the card: it is the height of the dark area above the image. The
- * sides and the bottom are covered too.
- */
+/** `mount` is the height of the dark border above the image, for designs that have one. */
 export function frame(look: Look, width: number, height: number, mount = 0) {
   const { frame: level, metal: accent = look.accent } = look;
   const { edge, cut } = frameSize(look);

@@ -166,8 +166,7 @@ export function portrait({ seed, team }: Person, accent: string): Drawing {
       return `<path d="${path}" fill-rule="evenodd" fill="${fill}" stroke="${INK}" stroke-width="12" stroke-linejoin="round" paint-order="stroke"/><path d="${path}" fill-rule="evenodd" fill="url(#${id}h)"/>`;
     const shape = `<path d="${path}" fill-rule="evenodd" fill="${fill}"/>`;
     if (index === skinIndex) return shape + shaded;
-    // Draw the clothes right after the head's outline, which follows the skin. They must cover the outline, but not the
-    // eyes, mouth and hair.
+    // The shape after the skin is the head's outline. The clothes must cover it, but not the eyes, mouth and hair.
     return index === skinIndex + 1 ? shape + clothes(wearer) : shape;
   };
 

@@ -74,8 +74,8 @@ export function createFaults() {
     },
 
     /**
-     * Applies the first fault that matches the call, if any. Returns the response to send instead, 'lose' to run the
-     * call but lose its response, or the number of seconds after which to run it.
+     * Applies the first matching fault, if any. Returns the response to send instead, 'lose' to lose the response, or a
+     * number to report a timeout and run the call that many seconds later.
      */
     async apply(method: string, path: string): Promise<Response | 'lose' | number | undefined> {
       const fault = faults.find((one) => matches(one, method, path));

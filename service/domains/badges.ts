@@ -85,7 +85,7 @@ const TIERS = ['bronze', 'silver', 'solid_gold'];
 /** Circuit badges of earlier seasons are random, but always the same. Only this season has real progress. */
 const CURRENT_SEASON = '2022';
 
-/** Each badge has one entry per time that the user earned it (up to nine), or one without `id` if they haven't. */
+/** Each badge has one entry per time that the user earned it, or one without `id` if they haven't. */
 export const badges: Domain = ({ api, world }) => {
   const { users } = world;
 

@@ -15,9 +15,8 @@ export interface Requests {
 }
 
 /**
- * Counts the app's requests to the service. It holds back all requests until the app sends no more, then responds to
- * them one by one, and repeats that. The app's clock stands still in the meantime. So the numbers don't depend on how
- * busy the machine is.
+ * Counts the app's requests to the service. To get the same numbers on a busy machine, it stops the app's clock, and
+ * responds only once the app sends no more requests.
  */
 export class RequestCounter {
   private held: Route[] = [];

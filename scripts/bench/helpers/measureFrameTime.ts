@@ -1,9 +1,6 @@
 import type { Page } from 'playwright-core';
 
-/*
- * Code for the browser is a string here, because it contains a named function: tsx adds a call of its own helper to
- * those, which the browser doesn't have.
- */
+// A string, because tsx would make the function `next` call a helper that the browser doesn't have.
 const RECORD_FRAMES = `{
   let last = performance.now();
   globalThis.frameTimes = [];
@@ -15,10 +12,7 @@ const RECORD_FRAMES = `{
   requestAnimationFrame(next);
 }`;
 
-/**
- * Measures the time between frames during `run`, in milliseconds. Returns the value that this share of the frames stays
- * under: 0.5 returns the median.
- */
+/** The time between frames during `run`, in milliseconds. A `share` of 0.5 returns the median. */
 export async function measureFrameTime(page: Page, share: number, run: () => Promise<void>): Promise<number> {
   await page.evaluate(RECORD_FRAMES);
   await run();

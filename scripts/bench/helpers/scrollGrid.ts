@@ -28,8 +28,8 @@ async function measureMemory(page: Page): Promise<number> {
 }
 
 /**
- * Scrolls a grid of cards in Nuvra. For the nearly empty app that Nuvra is compared with, the grid has plain boxes
- * instead. Several benchmarks use the result of a round, but it runs only once.
+ * Scrolls a grid of cards or, for the empty app that Nuvra is compared with, of plain boxes. Each round runs only once,
+ * even if several benchmarks use its result.
  */
 export async function scrollGrid(app: BenchApp, round: number): Promise<Result | undefined> {
   if (round >= ROUNDS) return undefined;
