@@ -23,7 +23,7 @@ export default function VectorAnimationPlayer({
   useEffect(() => {
     if (!player) return;
     return () => {
-      // A player that is still loading can't be destroyed, and needs its canvas to find out that it isn't visible.
+      // A player that is still loading can't be destroyed, and still needs its canvas.
       if (player.isReady) void player.destroy().then(() => Reflect.set(player, '_canvas', null));
     };
   }, [player]);

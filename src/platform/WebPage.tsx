@@ -36,8 +36,8 @@ export interface WebPageProps {
   /** Called if the server returns an HTTP error. Its page is still shown and may explain it. Not in browsers. */
   onRefused?: () => void;
   /**
-   * Loads the page without the cookies of earlier visits. On Android, this deletes the cookies of all web pages. Not in
-   * browsers.
+   * Loads the page without earlier cookies. On Android, this deletes the cookies of all web pages. In browsers, it does
+   * nothing.
    */
   clearsCookies?: boolean;
   /** Makes the page behave like an image: it has a transparent background and doesn't scroll. */

@@ -34,9 +34,8 @@ export function setLinkListener(next: Listener): () => void {
 }
 
 /**
- * Lets the phone open a URL. Allows web pages, the app's own links, email, accounts for authenticator apps, and the
- * app's page in the phone's settings ("app-settings:"). Rejects anything else, because the URL may come from outside
- * the app.
+ * Opens web pages, the app's own links, `mailto:` and `otpauth:` links, and the phone's settings for this app
+ * ("app-settings:"). Rejects anything else, because the URL may come from outside the app.
  */
 export async function openUrl(url: string): Promise<void> {
   if (url === 'app-settings:') await Linking.openSettings();

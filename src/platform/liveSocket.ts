@@ -9,10 +9,7 @@ let disconnect: (() => void) | undefined;
 const isLiveEvent = (frame: unknown): frame is LiveEvent =>
   typeof frame === 'object' && frame !== null && 'type' in frame && typeof frame.type === 'string';
 
-/**
- * The service sends the payload of every event as a list of records. On Android, this function replaces the list of an
- * "achievement" event with its first record, the quest.
- */
+/** On Android, the payload of an "achievement" event becomes the quest itself, instead of a list with the quest. */
 function toPlatformFormat({ type, payload }: LiveEvent): LiveEvent {
   const isBareRecord = type === 'achievement' && platformName === 'android' && Array.isArray(payload);
   return { type, payload: isBareRecord ? payload[0] : payload };

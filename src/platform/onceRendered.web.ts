@@ -3,10 +3,7 @@ const IMAGE_TIMEOUT = 150;
 
 const nextFrame = () => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
 
-/**
- * Calls `next` once the page is visible, with its images unless they take too long. Browsers run `next` and render the
- * page on the same thread, so `next` would delay the page.
- */
+/** Calls `next` once the page is visible, because `next` would delay rendering. Doesn't wait long for images. */
 export async function onceRendered(next: () => void): Promise<void> {
   await nextFrame();
   const images = Promise.allSettled([...document.images].map((image) => image.decode()));

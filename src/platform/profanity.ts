@@ -24,9 +24,8 @@ export const maskProfanity = (text: string): string =>
 /**
  * Masks rude words in a text field while the user is typing. `before` is the text before the last change.
  *
- * Leaves the last word alone: "ass" may still become "assume", and the keyboard may still be composing it. If the user
- * changes an earlier word, it is masked once they continue at the end, because masking moves the cursor there. So call
- * `maskProfanity` again when the text is sent.
+ * Leaves the last word alone, because "ass" may still become "assume". Changes nothing while the user edits an earlier
+ * word, because masking would move the cursor to the end. So call `maskProfanity` when the text is sent.
  */
 export function cleanTypedWords(text: string, before: string): string {
   if (!text.startsWith(before) && text.at(-1) === before.at(-1)) return text;

@@ -168,9 +168,8 @@ export async function buyProduct(identifier: string, userId: number): Promise<Pu
 const refreshedFor = new Set<string>();
 
 /**
- * Returns the proof of payment for the service. iPhones have one receipt for all purchases. A new purchase may be added
- * to it a moment late, so call this again for every request. After the user's first purchase, the receipt itself may be
- * late.
+ * Returns the proof of payment for the service. On iPhones, this is one receipt for all purchases. A new purchase may
+ * be added to it a moment late, so call this again for every request.
  */
 export async function proofOf({ id, proof }: StorePurchase): Promise<string> {
   if (platformName !== 'ios') return proof;
@@ -181,7 +180,7 @@ export async function proofOf({ id, proof }: StorePurchase): Promise<string> {
   return (await requestReceiptRefreshIOS().catch(() => '')) || proof;
 }
 
-/** Call once the user has received the product. The store then forgets the purchase and sells the product again. */
+/** Call once the user has received the product. Until then, the store doesn't sell it to them again. */
 export async function finishPurchase({ id, identifier }: StorePurchase): Promise<void> {
   await withStore(async (store) => {
     const purchase =

@@ -6,8 +6,7 @@ import { SECOND } from './time';
 export type { PurchaseOutcome, StoreProductDetails, StorePurchase, WantedProduct };
 
 /*
- * Simulates the phone's store in browsers. It sells every product in dollars, at the price in the service's catalog. A
- * dialog lets the user choose how the purchase ends.
+ * Simulates the phone's store in browsers. A dialog lets the user choose how the purchase ends.
  */
 
 interface Sale extends StorePurchase {

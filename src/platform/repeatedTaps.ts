@@ -3,16 +3,12 @@
  * another button has appeared under the finger in the meantime: a double tap on "Buy" must not press "Confirm" too.
  *
  * A tap is a repeated tap if it hits the spot of the last press before the cooldown is over. It presses nothing, and
- * the cooldown starts again. Taps anywhere else on the screen count right away.
- *
- * How long the cooldown is depends on the button that is tapped now:
+ * the cooldown starts again. The button that is tapped now sets the cooldown:
  * - By default, it takes 1.2 seconds.
- * - With `shortCooldown`, it takes 0.6 seconds: enough to catch a double tap, but users who tap through several steps
- *   at a normal pace don't have to wait. For buttons such as "Next", which follow each other on the same spot.
- * - A button that may be pressed several times in a row sets its own `cooldown` for that. Toasts need none at all.
+ * - With `shortCooldown`, it takes 0.6 seconds. For buttons such as "Next", which follow each other on the same spot.
+ * - With `cooldown`, the same button can be pressed again sooner.
  *
- * A sheet or dialog may also open long after the press, for example when a response arrives. If the user taps that spot
- * just then, the tap isn't meant for the new buttons. So while a sheet opens, and until the user has had time to see
+ * A sheet or dialog may open just before a tap that wasn't meant for its buttons. So until the user has had time to see
  * it, a tap on the spot of the last press is a repeated tap, no matter how long ago that press was.
  *
  * The navigator reports touches to `recordTouch`. Buttons call `acceptPress` when they are pressed, and do nothing
@@ -49,8 +45,8 @@ let lastPress: { x: number; y: number; at: number; button?: object } = {
   at: 0,
 };
 /**
- * Time from the last press or repeated tap to the latest touch, in milliseconds. Infinity if that touch is on another
- * spot; otherwise, 0 until the user has had time to see a new sheet. Undefined after a press or a scroll.
+ * Milliseconds from the last press or repeated tap to the latest touch: Infinity if that touch is on another spot, 0 if
+ * a sheet has just opened.
  */
 let sinceLastTap: number | undefined;
 /** Value of `lastPress.at` before the latest touch. It is restored if the touch turns out to be a scroll. */
@@ -130,9 +126,8 @@ export function isRepeatedTap(): boolean {
 }
 
 /**
- * `acceptPress` for buttons that go back or close something. Users tap them quickly to go back several screens, so each
- * tap counts. Only a double tap counts as one: the second tap would close a screen that the user hasn't seen yet, and
- * could lose a trade that is being put together.
+ * `acceptPress` for buttons that go back or close something. Accepts quick taps, because users go back several screens
+ * that way, but not double taps: the second tap would close a screen that the user hasn't seen yet.
  */
 export function acceptBackPress(event?: Touch): boolean {
   const { x, y, at } = readTouch(event);

@@ -1,7 +1,6 @@
 /**
- * Removes all nulls from a response, in place. For the service, null means the same as a missing field, so fields
- * become undefined: then default values and `?.` cover both. Nulls in lists are dropped, since one would break the
- * whole list.
+ * Removes all nulls from a response, in place. Fields become undefined, so that default values apply to them. Nulls in
+ * lists are dropped.
  *
  * Some responses are very large. To stay fast, the function only calls itself for objects and lists.
  */

@@ -43,7 +43,7 @@ export interface MatchProps {
 }
 
 export interface BanPick {
-  /** The screen for map bans itself. Push the next screen from it. */
+  /** Id of the screen for banning maps, from which to push the next one. */
   componentId: string;
   rosterId: number;
   userBannedMapIds: number[];
@@ -147,7 +147,7 @@ export function openCircuitStage(componentId: string, circuit: Circuit, stage: C
   pushBare(componentId, screen('nuvra.screens.game.SelectPVECircuitStage', { circuit, stage }, { options }));
 }
 
-/** Opens the leaderboard of a circuit; by default, of the current category. */
+/** Without a circuit, opens the leaderboard of the current category. */
 export function openPveLeaderboard(componentId: string, circuit?: Circuit): void {
   const type = circuit ? 'pve-circuit' : 'pve';
   const board = screen(

@@ -85,8 +85,7 @@ export function newPveBattleModal(
  * Lets the user prepare a challenge: choose both rosters, ban maps, and confirm.
  *
  * - `show` opens the first screen.
- * - `modalOf` gets the component id of the screen for map bans, and returns the id of any screen of the modal that
- *   closes once the challenge is sent.
+ * - `modalOf` returns the id of any screen of the modal that closes once the challenge is sent.
  */
 function challenge(
   enemyUser: EnemyUser,
@@ -154,9 +153,8 @@ export function confirmOpenBattle(props: ScreenProps['nuvra.screens.game.Confirm
 }
 
 /*
- * The match itself: the matchup, the start animation, the replay and the result, all on one stack. Usually, users can't
- * swipe back from them, because the screens below belong to steps that are over. Each screen handles the back button
- * itself.
+ * The screens of the match itself. Usually, users can't swipe back from them, because the screens below belong to steps
+ * that are over.
  */
 
 const MATCH_OPTIONS = {

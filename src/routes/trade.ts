@@ -170,8 +170,8 @@ export function confirmWithdrawTrade(props: ScreenProps['nuvra.screens.market.Co
 }
 
 /*
- * To add items to a trade, the user goes through several screens, from collections down to single copies. Each is
- * pushed from the one before. `backToTrade` returns to the trade.
+ * To add items to a trade, the user goes through several screens, from collections down to single copies. `backToTrade`
+ * returns to the trade.
  */
 
 export function selectTradeCollection(

@@ -24,9 +24,8 @@ export function enterApp({ user }: Pick<LoginResponse, 'user'>): void {
 let signInCount = 0;
 
 /**
- * Returns the `onSuccess` for a sign-in request. It saves the session and then calls `next`, which opens the app by
- * default. `isNew` tells `next` that the user still has to finish signing up. Call this function when you send the
- * request: if the user signs in another way before the response arrives, the response no longer signs them in.
+ * Returns the `onSuccess` for a sign-in request. It saves the session and then calls `next`. Call this function when
+ * you send the request: if the user signs in another way before the response arrives, it no longer signs them in.
  */
 export function finishSignIn(next: (response: LoginResponse) => void = enterApp) {
   const countBefore = signInCount;

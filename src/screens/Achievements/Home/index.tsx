@@ -30,7 +30,7 @@ export default function AchievementsHome() {
     dispatch(fetchAchievements());
   }, [dispatch, userId]);
 
-  // Live events and changes on the user's other phones only refetch the query, so copy its data to the slice.
+  // Live events only refetch the query, so copy its data to the slice.
   const { data: cached } = useAchievements({ categoryId, userId }, { refetchOnMount: false });
   useEffect(() => {
     if (cached) dispatch(setAchievements(cached));

@@ -40,8 +40,8 @@ export interface Provider {
   /** The URL that the provider's page redirects to after signing in, without its query. */
   redirectUrl: string;
   /**
-   * Reads the code from the query of the redirect URL. Zuq's query also has the `state`; for Twitch, pass the one that
-   * the service sent. Returns undefined if the query is incomplete.
+   * Reads the code from the query of the redirect URL. `state` is only needed for Twitch: Zuq's query contains it.
+   * Returns undefined if the query is incomplete.
    */
   readGrant: (query: string, state: string | undefined) => Grant | undefined;
   login: (request: Parameters<typeof loginOAuthTwitch>[0]) => AppAction;

@@ -11,8 +11,8 @@ import { requestLogin } from '../Login/slice';
 
 interface PasswordState extends ScreenSlice {
   /**
-   * The passwords that the account may have, the likeliest first, or '' for none. There are several after the response
-   * to a change was lost. Kept in memory only, and cleared at the end of the session.
+   * The passwords that the account may have, the likeliest first: several if the response to a change was lost. An
+   * empty string means that the account has none.
    */
   passwords: string[];
   /** The email address of an account that has been created, or may have been. */

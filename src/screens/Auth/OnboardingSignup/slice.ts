@@ -84,10 +84,7 @@ export const showFieldError =
     dispatch(setError(reason));
   };
 
-/**
- * Call when the user changes a field. Clears the form's error, unless it is known to be about another field: the service
- * doesn't say which field a refused form is about.
- */
+/** Call when the user changes a field. Clears the form's error, unless it is known to be about another field. */
 export const clearErrorOf =
   (field: Field | 'referral'): Thunk =>
   (dispatch, getState) => {
@@ -114,7 +111,7 @@ const check =
         onLoadEnd: () => (isOutdated() ? undefined : setChecking(false)),
         onSuccess: () => {
           if (isOutdated()) return undefined;
-          // If the response to an earlier check came after the user had changed the field, its error still shows.
+          // An earlier check's error may still show.
           if (form().error === form().refusals[field]) dispatch(setError());
           return setAvailable(true);
         },
@@ -153,8 +150,8 @@ export const updateUserInfo = ({ username, referral, onSuccess }: UserInfo): App
       ({ response }) =>
       (dispatch, getState) => {
         dispatch(setError(response));
-        // Another user may have taken the username since its check. Check it again, to show an error that isn't cleared
-        // when the user changes the referral.
+        // The service doesn't say whether it refused the username or the referral. To find out, check the username
+        // again.
         if (username !== getState().auth.user?.username) dispatch(checkUsername(username));
       },
     onNoResponse: notifyNoConnection,

@@ -19,10 +19,7 @@ interface Props {
   children: ReactNode;
 }
 
-/**
- * A form at the bottom of the screen, within reach of the thumb. The cards in the background fade out where the form
- * begins, no matter how long it is.
- */
+/** A form at the bottom of the screen, within reach of the thumb. The background fades out where the form begins. */
 export function AuthFrame({ onBack, banner, entrance, children }: Props) {
   const insets = useSafeAreaInsets();
   const [topHeight, setTopHeight] = useState(0);

@@ -17,7 +17,7 @@ interface Props extends Omit<OpenCollectionOptions, 'collectionId'> {
 
 const tierOf = ({ collection }: UserCollection) => groupName(collection.properties?.tiers?.[0]);
 
-/** Provides the tabs with current data. `TabbedView` doesn't update their components while the tabs stay the same. */
+/** Passes current data to the tabs, because `TabbedView` ignores new props while its tabs stay the same. */
 const SetContext = createContext<Props | undefined>(undefined);
 
 export function CollectionSetList(props: Props) {

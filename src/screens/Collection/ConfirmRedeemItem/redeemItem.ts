@@ -43,7 +43,7 @@ export const redeemItem =
           const reply = await ask<Card>({ url: `cards/${id}` });
           if (isInconclusive(reply)) return UNKNOWN;
           const ownerId = dataOf(reply)?.userId;
-          // The service may also leave out the new owner. So if it has refused the redemption, believe that.
+          // The new owner may be missing too. So after a refusal, assume that the card wasn't redeemed.
           if (ownerId === undefined) return isRefused ? NOT_DONE : done();
           return ownerId === userId ? done() : NOT_DONE;
         },

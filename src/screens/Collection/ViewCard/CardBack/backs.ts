@@ -194,7 +194,7 @@ const CARD_BACKS: readonly CardBackDesign[] = [
   },
 ];
 
-/** Returns undefined for a card without a template, or of an unknown type outside the esports category. */
+/** Returns undefined for a card without a template, or if no back matches. */
 export function chooseCardBack({ relic, cardTemplate }: Card): CardBackDesign | undefined {
   if (!cardTemplate) return undefined;
   const { categoryId, cardType, treatment } = cardTemplate;
