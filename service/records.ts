@@ -1,10 +1,9 @@
 /**
- * Types of all records that this service sends. Many are the app's own. Those below are stricter, because this service
- * sends more than the app relies on. They list only the fields that differ.
+ * Types of all records that this service sends. It sends more than the app relies on, so the types below are stricter
+ * than the app's. They list only the fields that differ.
  *
  * - A field that contains one of these records must be listed too, or it keeps the app's looser type.
- * - Records with `Required` always have all fields. If a new one may be missing, exclude it with `Omit` and list it, as
- *   in `AppSettings`.
+ * - If a field of a `Required` record may be missing, exclude it with `Omit` and list it, as in `AppSettings`.
  */
 import type * as App from '@/data/records';
 
@@ -70,7 +69,7 @@ export interface Treatment extends App.Treatment {
   videos: App.Video[];
 }
 
-// Templates
+// Card, sticker and pack templates
 
 export interface PlayerRole extends App.PlayerRole {
   name: string;

@@ -35,7 +35,7 @@ Object.assign(process.report, { excludeNetwork: true });
 
 const port = Number(process.env.PORT ?? 4000);
 const seed = process.env.SERVICE_SEED;
-// End-to-end tests set a seed. In them, the second user must not act on its own.
+// End-to-end tests set a seed. In them, the user `rival` must not act on its own.
 const service = createService({
   secret: readSecret(),
   seed,

@@ -44,7 +44,7 @@ export const pictureBook: Domain = ({ web, world }) => {
 
   web.get('/dev/picture-book.json', (context) => {
     // Find one card for each type and design. The design of older cards depends on their variation and category, that
-    // of newer ones on their tier. Of the newer seasons, only 2022 is included.
+    // of newer ones on their tier.
     const faces = new Map<string, number>();
     for (const { id, cardType, categoryId, treatment } of catalogue.cardTemplates) {
       const { season, variation, tier } = treatment;

@@ -1,10 +1,7 @@
 import type * as App from '@/data/records';
 import type { records } from '.';
 
-/**
- * Checks the types in `src/data/records/` against the promised records. None of this runs, but it only compiles if
- * those types require nothing that isn't promised, and allow for missing optional fields and for numbers sent as text.
- */
+/** None of this runs. It only compiles if the types in `src/data/records/` require nothing that isn't promised. */
 type Records = typeof records;
 
 /** The TypeScript type of a promised value. */

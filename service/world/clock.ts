@@ -11,7 +11,7 @@ export type Clock = ReturnType<typeof createClock>;
 
 /**
  * The world's time, and the tasks that the service runs later, such as finishing a level upgrade. The clock has no
- * timer of its own, so tests need no fake ones: due tasks run before API calls, and once a second in the server.
+ * timer of its own: due tasks run before API calls, and once a second in the server.
  */
 export function createClock(currentTime: () => number) {
   let tasks: ScheduledTask[] = [];

@@ -33,8 +33,7 @@ export function createFunds(live: Live, date: () => string) {
 
     /**
      * Adds the amounts to the user's balances. For a payment, use negative amounts: if a balance is too low, the call
-     * is refused and nothing changes. The description appears in the user's list of transactions, where the app
-     * recognizes a purchase by the word "Bought". If coin balances have changed, the user's open apps get them.
+     * is refused and nothing changes. The app recognizes a purchase by the word "Bought" in the description.
      */
     change(userId: number, amounts: Partial<Funds>, description: string, title?: string) {
       const next = { ...of(userId) };

@@ -67,8 +67,7 @@ export function createItemFactory(catalogue: Catalogue, { nextId, uuidStart, ran
         signatureImage: signatureOf(id, template),
         relic: isRelic(template) ? createRelic(id, template) : undefined,
         history: [],
-        // Declare these fields although they are set later, some of them only in copies of the card (`items.shown`): in
-        // V8, adding a field to a copied object is slow.
+        // Declare these fields although they are set later: in V8, adding a field to a copied object is slow.
         marketId: undefined,
         images: undefined,
         cardTemplate: undefined,

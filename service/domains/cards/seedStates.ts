@@ -74,7 +74,7 @@ export function seedStates(world: World) {
   seedStickerStates(world, demo.id);
 }
 
-/** Seeds a sticker that is for sale, and some with an Ethereum token. Users can only create tokens for cards. */
+/** Seeds a sticker that is for sale, and some with an Ethereum token, which users can only create for cards. */
 function seedStickerStates(world: World, userId: number) {
   const [listed, ...withToken] = world.items.stickers
     .of(userId)

@@ -28,10 +28,7 @@ const CLEAR_ADVANTAGE = 14;
 const matches = domainState(() => new Map<number, Match>());
 const dice = domainState((world) => world.random('matches'));
 
-/**
- * Who can be chosen to win the next match. The first side is the user's, or that of the user who made the challenge or
- * open battle.
- */
+/** Who can be chosen to win the next match. The first side is the challenger, or the user who plays the computer. */
 export const WINNERS = ['random', 'first side', 'second side'] as const;
 
 const nextWinners = domainState((): { is: (typeof WINNERS)[number] } => ({ is: WINNERS[0] }));

@@ -4,8 +4,8 @@ import { startingRosters } from '../rosters/book';
 import type { ChallengeBook } from './challenges';
 
 /**
- * Adds open battles to join. They are made by users that no one can sign in as. Each of these users opens a new one
- * once their last one has expired or been joined, but at most one a day.
+ * Adds open battles by users that no one can sign in as. Each user opens a new one when the last one has expired or
+ * been joined, but at most one a day.
  */
 export function ensureOpenBattles(world: World, book: ChallengeBook) {
   const { clock, users } = world;

@@ -53,7 +53,7 @@ function createRival(world: World) {
   };
 }
 
-/** The roster that the challenge was made to. An open battle has none: the user who joins chooses one. */
+/** The roster that was challenged. An open battle has none: the user who joins chooses one. */
 const rosterOf = ({ other }: Battle) => other && { roster: other.roster };
 
 /** Makes the second user accept and send challenges by itself, so that anyone who tries the app has an opponent. */
@@ -70,7 +70,7 @@ function startMatchBot(world: World) {
   const isNew = ({ created }: Battle) => new Date(created).getTime() >= start;
   const isDue = (battle: Battle) =>
     isNew(battle) && new Date(battle.created).getTime() < clock.now() - RESPONSE_DELAY;
-  /** By itself, the second user joins no open battles of users that no one can sign in as, so that some remain. */
+  /** The bot only plays against users that someone can sign in as, so that some open battles remain. */
   const canSignIn = ({ email }: Account) => email !== undefined;
 
   /** Ignores refusals: a roster may have been deleted since the challenge was made. */

@@ -9,7 +9,7 @@ import { ensureOpenBattles } from './openBattles';
 const PLAYED_CHALLENGES = 28;
 const UNSEEN_RESULTS = 2;
 
-/** Seeds challenges, so that none of the demo user's lists of them is empty, and open battles to join. */
+/** Seeds open battles to join, and challenges for each of the demo user's lists. */
 export function seedChallenges(world: World, book: ChallengeBook) {
   const { users, clock } = world;
   const rosters = startingRosters(world);

@@ -25,7 +25,7 @@ export function startMarketBot(world: World) {
   /** Half of the listings that the demo user starts with. The second user ignores them, so that some remain. */
   const kept = new Set(dealer.listingsOf(userId).filter((_, index) => index % 2 === 0));
   const wanted = () => dealer.listingsOf(userId).filter((listing) => !kept.has(listing));
-  /** Offers that the demo user starts with. The second user leaves them open, so that there is something to see. */
+  /** The demo user's seeded offers. The second user leaves them open, so that there is something to see. */
   const firstOffers = new Set(dealer.offersOf(userId));
 
   const answerSome = () => {

@@ -84,10 +84,7 @@ export const shownRoster = (world: World, { id, name, slots }: Roster): Ultimate
   ...strengthOf(world, slots),
 });
 
-/**
- * The rosters that users have at the start. Kept because seeded matches and challenges need them, even after a user has
- * deleted one.
- */
+/** The rosters that users start with, even if deleted since: seeded matches and challenges need them. */
 export const startingRosters = domainState((world) =>
   firstRosters(world).map((roster): Roster => ({ id: world.nextId('roster'), ...roster })),
 );

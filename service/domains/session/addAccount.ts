@@ -12,8 +12,7 @@ export function addAccount({ users, catalogue, items }: World, fields: NewAccoun
   for (const { id, name } of catalogue.packTemplates) {
     if (FIRST_PACKS.includes(name)) items.addPack(id, account.id);
   }
-  // The tutorial tells new users that the cards from its pack are in their Library, so add them. `find` returns the
-  // templates of the newest season, which come first.
+  // The tutorial tells new users that the cards from its pack are in their Library, so add them.
   for (const { handle, tier } of TUTORIAL_CARDS) {
     const template = catalogue.cardTemplates.find(
       (one) =>

@@ -37,10 +37,7 @@ export function createCatalogue(seed: string, date: (offset?: number) => string)
     collection: (id: number) =>
       collections.find(({ collection }) => collection.id === id) ??
       notFound('This collection does not exist.'),
-    /**
-     * Card templates with this treatment (card design), without those that `publish` has added. A pack's odds are given
-     * for each treatment.
-     */
+    /** Templates with this treatment (card design), except those that `publish` adds, which packs don't contain. */
     ofTreatment: (treatmentId: number): readonly CardTemplate[] =>
       shared.cardsByTreatment.get(treatmentId) ?? [],
 

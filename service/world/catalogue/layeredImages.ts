@@ -18,7 +18,7 @@ export function portraitsFor(
 }
 
 /**
- * Returns the treatment (card design) with a background for this team. Cards that are sent as rendered images don't
+ * Returns the treatment (card design) with a background for this team. Cards that are sent as finished images don't
  * need that.
  */
 export function withTeam(treatment: Treatment, teamId: number): Treatment {

@@ -25,5 +25,5 @@ export const seasonName = (season: string) => (season === FOUNDER_SEASON ? FOUND
 export const seasonRecord = (season: string): Season =>
   season === FOUNDER_SEASON ? { id: '2017', name: FOUNDER_NAME } : { id: season, name: `Season ${season}` };
 
-/** Whether cards of this season are sent as rendered images. For older ones, the app adds texts or combines layers. */
+/** Whether cards of this season are sent as finished images. For older ones, the app adds texts or combines layers. */
 export const isRendered = (season: string | number) => Number(season) >= 2020;

@@ -101,11 +101,7 @@ const TIERS: Record<string, Tier> = {
 
 export const tierOf = (name: string): Tier => TIERS[name] ?? SPECIAL;
 
-/**
- * What each level brings and costs: `bonus` as a share of the tier's `topBonus`, and `price` as a multiple of the price
- * of level 2. The bonus of level 2 is small, like those for cards of the same team or country. A roster reaches level 5
- * only with five cards at level 5.
- */
+/** `bonus` is a share of the tier's `topBonus`, and `price` a multiple of the price of level 2. */
 const STEPS = [
   { level: 2, bonus: 0.03, price: 1 },
   { level: 3, bonus: 0.12, price: 3 },

@@ -1,6 +1,6 @@
 /**
- * The cards in the game tutorial's pack. Users who sign up get them, so they always exist in the current season. The
- * app contains images of them, which scripts/assets/tutorial.ts draws.
+ * The cards in the game tutorial's pack. New users also get them in their Library. The app contains images of them,
+ * which scripts/assets/tutorial.ts draws.
  */
 export const TUTORIAL_CARDS = [
   { handle: 'glen', tier: 'Uncommon' },

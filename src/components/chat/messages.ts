@@ -19,8 +19,7 @@ export interface ChatUser {
 
 export const shownMessage = ({ _id, text, createdAt, user }: ChatMessage): ShownMessage => ({
   _id: _id || String(createdAt),
-  // Someone who calls the service directly can send anything as a text. On Android, a number would crash the app when
-  // the user wants to copy it.
+  // A user who calls the service directly can send a number as the text. On Android, copying it would crash the app.
   text: String(text ?? ''),
   createdAt: Number(createdAt),
   user: {

@@ -38,7 +38,7 @@ function CoveredFace({ card, width, height, ghost }: Props) {
   );
 }
 
-/** Loads images and returns whether all succeeded. A single call for all of them could end at the first failure. */
+/** Loads each image on its own: a single `prefetch` for all of them could end at the first failure. */
 const prefetchAll = async (urls: string[]): Promise<boolean> =>
   (await Promise.all(urls.map((url) => Image.prefetch(url).catch(() => false)))).every(Boolean);
 

@@ -7,9 +7,8 @@ const shownUrls = new Set<string>();
 export const hasBeenShown = (url: string | undefined): boolean => url !== undefined && shownUrls.has(url);
 
 /**
- * Tracks whether an image has loaded or failed. A missing URL counts as failed. Failed images are requested again when
- * the service has recovered. Set `rerendersOnLoad` only if something is shown on top of the loaded image: extra renders
- * slow down scrolling.
+ * Tracks whether an image has loaded or failed. Set `rerendersOnLoad` only if something is shown on top of the loaded
+ * image: extra renders slow down scrolling.
  */
 export function useImageState(url: string | undefined, rerendersOnLoad: boolean) {
   const [result, setResult] = useState<{ url?: string; isFailure: boolean }>();

@@ -7,10 +7,7 @@ const insertBackground = imageBlock(({ images }) => images.insert('background'))
 const insertFrame = imageBlock(({ images }) => images.insert('border'));
 const FRAME = { ...WHOLE_CARD, zIndex: 10 };
 
-/**
- * The background and frame are images of the insert, the item that the card shows. In other designs, they belong to the
- * card's design itself (`treatment`).
- */
+/** The background and frame are images of the object on the card (`insert`), not of the card's `treatment`. */
 const design2019: LayeredDesign = {
   blocks: { background: insertBackground, border: insertFrame, season: null, logo: null },
   styles: blockStyles((fraction) => ({
