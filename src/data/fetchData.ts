@@ -11,10 +11,7 @@ import { recordsOf } from './recordsOf';
 
 interface FetchOptions {
   method?: 'GET' | 'POST' | 'PATCH' | 'DELETE';
-  /**
-   * Undefined values are left out. A list repeats its key for each element, so join lists that the service expects with
-   * commas.
-   */
+  /** Undefined values are left out. A list repeats its key for each element. If the service expects commas, join it. */
   query?: Record<string, unknown>;
   body?: unknown;
   headers?: Record<string, string>;
@@ -22,7 +19,7 @@ interface FetchOptions {
   noResponseText?: string;
 }
 
-/** Error text of a query if there was no usable response. Another try may succeed. */
+/** Error text if the service didn't say why a query failed. */
 export const couldNotLoadText = () => t('label_couldNotLoad', 'We couldn’t load this.');
 
 /** Returns the error text if it is the service's reason for refusing a request. */
@@ -149,10 +146,10 @@ interface AllPagesOptions<Item> {
 export const FROM_ZERO_OR_ONE = { firstPage: 0, initialPageCount: 2 };
 
 /**
- * Loads all pages of a list, several at a time, and returns each item once.
+ * Loads all pages of a list and returns each item once.
  *
- * If the service doesn't send a total, this requests more and more pages until one has nothing new. For all but empty
- * lists, that takes at least two pages: request both at once with `initialPageCount: 2`.
+ * If the service doesn't send a total, the list ends with a page that has nothing new. So even a short list takes two
+ * pages: request both at once with `initialPageCount: 2`.
  */
 export async function fetchAllPages<Item extends { id: unknown }>(
   loadPage: (page: number) => Promise<ListPage<Item>>,

@@ -39,8 +39,8 @@ let replacement: { jwt: string; at: number } | undefined;
 /**
  * Call when the service refuses a token as expired. Returns a new one, or undefined if there is none.
  *
- * Doesn't replace a token that has itself just replaced an expired one. The service would probably refuse the next one
- * too, and since each new token refetches the queries on screen, the renewals would never end.
+ * Doesn't replace a token that it returned less than a minute ago: if the service refused every token, the renewals
+ * would never end.
  */
 export async function replaceExpiredJWT(jwt: string): Promise<string | undefined> {
   // The difference may be negative: the phone's clock may have been set back.

@@ -10,7 +10,7 @@ import { onConnectionChange } from '@/platform/network';
 class Cache extends QueryClient {
   /**
    * TanStack Query restarts running refetches, but neither a query's first request nor requests without an open screen.
-   * Their responses may be from before the change, so this invalidates those queries again when the response arrives.
+   * Their responses may be outdated, so this invalidates those queries again afterwards.
    */
   override invalidateQueries<Key extends QueryKey = QueryKey>(
     filters?: InvalidateQueryFilters<Key>,

@@ -23,8 +23,8 @@ export type RequestOptions<Result, Selected = Result> = Omit<
 > & { enabled?: boolean };
 
 /**
- * The token for the end of a query's key, and whether queries may run. They wait until the token has loaded. If the
- * service wasn't available, they run anyway and request the token again.
+ * The session's token, and whether queries may run. They wait for the token, but if it couldn't be loaded, they run
+ * anyway and request it again.
  */
 function useJWT() {
   const { data: jwt, isFetched } = useQuery(jwtQuery, queryClient);
@@ -76,8 +76,8 @@ const selectWithErrorText =
 const matchesKey = (key: Key, queryKey: Key) => hashKey(queryKey.slice(0, -1)) === hashKey(key);
 
 /**
- * Whether only the token in a hook's key has changed. If so, the old data stays on screen while it is refetched. Not
- * after a sign-out, which clears the cache: the next user must not see the last one's data.
+ * Whether only the token in a hook's key has changed. Then the old data stays on screen during the refetch. False after
+ * a sign-out, or the next user would see that data.
  */
 const isSameQuery = (previous: { queryKey: Key; queryHash: string } | undefined, key: Key): boolean =>
   previous !== undefined &&

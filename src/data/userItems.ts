@@ -26,8 +26,8 @@ const REFETCH_DELAY = 500;
 let refetchTimer: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * Call when the service reports that items have changed. It may report several steps of one change, often just before
- * it responds to the request that caused it. So this waits a moment, to refetch only once.
+ * Call when the service reports that items have changed. One change may cause several reports, so this waits a moment
+ * and refetches only once.
  */
 export function itemsChangedAtService(): void {
   recordServerChange();

@@ -10,9 +10,8 @@ interface Props {
 }
 
 /**
- * Renders an overlay directly in the iOS window, next to the modals, where the newest view is on top. So an overlay
- * that opens during a modal's transition waits until that has finished, and a toast is remounted when a modal or dialog
- * opens after it. A dialog is never remounted: the user may be typing in it.
+ * Renders an overlay in the iOS window, where the newest modal or overlay is on top. So overlays wait for the end of a
+ * modal's transition, and toasts are remounted when a modal or dialog opens. Dialogs never are: the user may be typing.
  *
  * Don't use `exiting` or `layout` animations in an overlay: iOS might keep the closed overlay in the window, where it
  * would block touches.

@@ -45,8 +45,8 @@ export function useBack(handler: () => boolean): void {
 }
 
 /**
- * Sets what the X in the calling screen's top bar does instead of closing its modal. Give the button another id than
- * "closeModal": except while signing up, that one closes all modals.
+ * Sets what the X in the calling screen's top bar does instead of closing its modal. Don't use the button id
+ * "closeModal", which normally closes all modals.
  */
 export function useCloseModal(handler: () => void): void {
   closeHandlers.useHandler(() => {

@@ -2,11 +2,8 @@ import { createValue, type Value } from './emitter';
 import type { ScreenId, ScreenLayout, ScreenOptions } from './types';
 
 /**
- * One open screen. If a profile is opened from another profile, both have the same `id`, so each also gets a unique
- * `key`, which the screen receives as its `componentId`.
- *
- * Commands accept either: a `componentId` means that very screen, and a fixed id such as `HOME_ROOT` means the topmost
- * screen with that id.
+ * One open screen. Commands accept its `key`, which the screen receives as `componentId`, or an `id` such as
+ * `HOME_ROOT`, for the topmost screen with that id.
  */
 export interface ScreenInstance {
   key: string;

@@ -13,8 +13,8 @@ const needsToken = (action: unknown): action is UnknownAction =>
   (typeof action === 'object' && action !== null && 'type' in action && action.type === SOCKET_DISCONNECTED);
 
 /**
- * Renews an expired token before a request is sent, and when the live connection is lost: reconnecting needs a valid
- * one. All other actions pass immediately, so reducers have run when `dispatch` returns.
+ * Renews an expired token before a request is sent, and when the live connection is lost. Don't delay other actions:
+ * their reducers must have run when `dispatch` returns.
  */
 export function jwtMiddleware(session: SessionOperations): Middleware<object, RootState> {
   return ({ dispatch: storeDispatch, getState }) =>

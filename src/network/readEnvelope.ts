@@ -3,9 +3,8 @@ import { IntermediaryResponse } from './ApiError';
 import type { ApiEnvelope } from './types';
 
 /**
- * Reads the service's response. Rejects with `IntermediaryResponse` if it comes from something else: a firewall or a
- * hotel's network may send JSON too. If a successful response breaks off, the connection was lost, so this rejects with
- * the connection's error.
+ * Reads the service's response. Rejects with `IntermediaryResponse` if it comes from something else, such as a hotel's
+ * network, and with the connection's error if a successful response breaks off.
  */
 export async function readEnvelope<Data>(response: Response): Promise<ApiEnvelope<Data>> {
   const notFromService = (error: unknown) => new IntermediaryResponse(response.status, error);

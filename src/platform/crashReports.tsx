@@ -23,10 +23,7 @@ const PRIVATE_PATH = /(\/(?:qr-codes|auth\/check-email|user\/push-token)\/.*?)[^
 const withoutPrivateParts = (url: unknown) =>
   typeof url === 'string' ? url.replace(/\?.*$/s, '').replace(PRIVATE_PATH, '$1…') : url;
 
-/**
- * Sentry's native code on iPhones would record the full URL of each request, without calling `beforeBreadcrumb`. The
- * requests that its JavaScript code records are still reported.
- */
+/** Sentry's native code on iPhones would record the full URL of each request, without calling `beforeBreadcrumb`. */
 const ON_IPHONES = { enableNetworkBreadcrumbs: false };
 
 export const crashReports = {

@@ -122,7 +122,7 @@ interface ListedItem {
 
 /**
  * The seller's price for an item that has an offer. Offers don't include it, so this looks for the item among the
- * lowest prices. Not refetched after a sale, because the offer disappears along with the listing.
+ * template's cheapest listings.
  */
 export const useAskingPrice = ({ type, templateId, id }: ListedItem) =>
   useRequestWithJWT(

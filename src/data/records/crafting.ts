@@ -26,8 +26,8 @@ export interface CraftingPlan {
   subName: string;
   silvercoinCost: number;
   /**
-   * Price in crafting coins for skipping the whole `duration`. The service may send both only once the craft has
-   * started.
+   * Price in crafting coins for skipping the whole `duration`. Until the craft has started, the service may send
+   * neither.
    */
   craftingcoinInstantCost?: number;
   /** In seconds. */

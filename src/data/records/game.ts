@@ -52,10 +52,7 @@ export interface Circuit {
   isCore: boolean;
   /** Id of the circuit that this one is a harder (prestige) version of. Absent for other circuits. */
   parentCircuitId?: number;
-  /**
-   * Position among the prestige versions of a circuit, from 1. Only present on these. Each is locked until the one
-   * before is complete.
-   */
+  /** Position among the prestige versions of a circuit, from 1. Other circuits have none. */
   prestigeOrder?: number;
   start: string;
   end?: string;
@@ -185,7 +182,7 @@ export interface GameLeaderboardEntry {
 }
 
 /**
- * A reward for the ranks from `start` to `stop`, or for that percentage of the leaderboard if `type` is 'percent'. No
+ * A reward for the ranks from `start` to `stop`. If `type` is 'percent', these are percentages of the leaderboard. No
  * two rewards have the same `type`, `start` and `stop`.
  */
 export interface LeaderboardReward {

@@ -43,9 +43,6 @@ export const useUser = (userId: number, categoryId: number) =>
 export const useFollowers = (query: FollowersQuery) =>
   useRequestWithJWT(['useFollowers', query], (jwt) => fetchFollowers(jwt, query));
 
-/**
- * All badges of a season, including those that the user hasn't earned. A badge earned several times has several
- * entries.
- */
+/** All badges of a season, including those that the user hasn't earned. */
 export const useUserBadges = (query: BadgesQuery) =>
   useRequestWithJWT(['userBadges', query], (jwt) => fetchUserBadges(jwt, query), { meta: SHOWS_ITEMS });
