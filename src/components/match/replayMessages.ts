@@ -18,10 +18,7 @@ const parse = (text: string): unknown => {
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/**
- * Reads the messages that a replay's page posts. Reports the first change immediately and further ones at most once a
- * second: the latest health, and the end of the match even if more messages followed it.
- */
+/** Reads the messages that a replay's page posts. Reports changes at most once a second. */
 export function createReplayReader({ onHealth, onEnd }: Listener) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let health: CardsHealth = {};

@@ -22,7 +22,7 @@ function fetchNext(): void {
   Image.prefetch(url).then(settle, settle);
 }
 
-/** Loads images in this order. Doesn't wait for images of earlier calls that are no longer needed. */
+/** Loads images in this order. Drops images of earlier calls that are still waiting. */
 export function prefetchImages(urls: readonly (string | undefined)[]): void {
   const wanted = urls.filter((url) => url !== undefined);
   if (loading && !wanted.includes(loading)) loading = undefined;

@@ -47,8 +47,7 @@ export function UserSearchResults({
       <FlashList
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
-        // Search results appear above the other users. Otherwise, the list would scroll down to keep the other users in
-        // place, and the search field would be out of sight.
+        // Otherwise, the list would scroll down when search results appear at the top, and hide the search field.
         maintainVisibleContentPosition={{ disabled: true }}
         ListHeaderComponent={ListHeaderComponent}
         data={items}

@@ -11,10 +11,7 @@ interface Props {
   children: ReactNode;
 }
 
-/**
- * For screens that show their own back button instead of a top bar. Users can tap it quickly to go back several
- * screens, but a double tap counts only once.
- */
+/** For screens that show their own back button instead of a top bar. A double tap goes back only once. */
 export function BackButton({ onPress, ...rest }: Props) {
   return (
     <TouchableOpacity

@@ -24,9 +24,9 @@ interface Props<Item> {
   /** Distance between the left edge of the window and the selected item. By default, that item is centered. */
   left?: number;
   /**
-   * Returns the style of an item, given its distance from the selected one in steps: 0 is the selected item, 1 the next
-   * one to the right. While the user swipes, the steps are fractions. All items start at the position of the selected
-   * one, so the style has to move them aside with `translateX`. Must be a worklet.
+   * Returns the style of an item that is this many steps to the right of the selected one. While the user swipes, the
+   * steps are fractions. All items are placed on the selected one, so move them aside with `translateX`. Must be a
+   * worklet.
    */
   styleAt: (steps: number) => ViewStyle;
   /** Continues with the first item after the last one. */

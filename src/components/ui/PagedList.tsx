@@ -102,7 +102,6 @@ export function PagedList<Item>({
       keyExtractor={(item) => String(keyOf(item))}
       contentContainerStyle={[styles.content, { paddingBottom: bottom }, contentContainerStyle]}
       refreshControl={<PullToRefresh refreshing={wasPulled && isLoading} onRefresh={refresh} />}
-      // Undefined while the list reloads. After that, the list calls this right away if its end is still near.
       onEndReached={canLoadMore && !isEmpty ? loadMore : undefined}
       ListHeaderComponent={
         <>

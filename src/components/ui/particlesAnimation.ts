@@ -1,8 +1,4 @@
-/*
- * Falling confetti for celebrating a success, as a Lottie animation. It is written as code because it only repeats the
- * same five pieces. They form a column, two columns form a pair, and six pairs fill the width. All of that is shown
- * twice.
- */
+/* Falling confetti, as a Lottie animation. It is written as code because it only repeats the same five pieces. */
 
 const WIDTH = 630;
 const HEIGHT = 730;

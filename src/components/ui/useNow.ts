@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useRunAt } from './useRunAt';
 
 /**
- * Returns the time, and updates it when one of these moments passes. Use it to decide whether something has started or
- * ended. `Date.now()` doesn't work for that, because React Compiler memoizes its result.
+ * Returns the time, and updates it after each of these moments. Use it to decide whether something has started or
+ * ended: React Compiler would memoize `Date.now()`.
  */
 export function useNow(moments: Parameters<typeof useRunAt>[0]): number {
   const key = moments.join();

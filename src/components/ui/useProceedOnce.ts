@@ -5,8 +5,7 @@ const TRANSITION_TIME = 1000;
 
 /**
  * For a screen that opens the next one and is never seen again, such as the video of a pack that is being opened. The
- * screen stays in the stack, so it should render nothing once it `isCovered`: users open many packs in a row, and each
- * video would keep using a decoder.
+ * screen stays in the stack, so render nothing once it `isCovered`, or each video would keep using a decoder.
  */
 export function useProceedOnce() {
   const [stage, setStage] = useState<'here' | 'left' | 'covered'>('here');

@@ -12,10 +12,9 @@ const GRACE = 5 * SECOND;
 const MAX_TIMEOUT = 2 ** 31 - 1;
 
 /**
- * Calls `run` each time one of these moments passes. Use it to refetch data that changes at a known time:
+ * Calls `run` shortly after each of these moments. Use it to refetch data that changes at a known time:
  * `useRunAt([pack.purchaseStart, pack.purchaseEnd], refetch)`. If moments pass while the phone is asleep, `run` is
- * called once when the user returns to the app. Moments that passed more than `GRACE` before the component was mounted
- * are ignored.
+ * called once when the user returns to the app.
  */
 export function useRunAt(moments: readonly (string | number | null | undefined)[], run: () => void): void {
   const times = moments.map((moment) => new Date(moment ?? Number.NaN).getTime() + GRACE);

@@ -18,8 +18,8 @@ export function setStoreCategory(categoryId: number): AppAction {
 }
 
 /**
- * The user's choice is saved as a string, so it also matches a season that the settings list as a number. The app's
- * initial season is a number. If the settings list strings, it matches none of them, and new users get the newest one.
+ * The user's choice is saved as a string, but also matches a number in the settings. The app's initial season only
+ * matches a number: if the settings list strings, new users get the newest season.
  */
 const hasSeason = (seasons: SeasonValue[], season: SeasonValue) =>
   seasons.includes(season) ||

@@ -25,10 +25,7 @@ const TOKEN_TOASTS: Record<string, { title: string; subtitle: string }> = {
 /** Types of alerts that aren't about a challenge. The service doesn't promise the names of those that are. */
 const NOT_ABOUT_CHALLENGES = /^(achievement|card|eth|market|pack|trade)\b/;
 
-/**
- * Types of alerts after which the user's dollars may have changed: no other event reports those. Purchases are
- * included, because they may come from another phone, or from this one after a lost response.
- */
+/** Types of alerts after which the user's dollars may have changed: `balance-change` only reports coins. */
 const DOLLAR_ALERTS = ['market-bought', 'market-sold', 'market-offer-accepted', 'pack-purchased'];
 
 const firstOf = (payload: unknown): unknown => (Array.isArray(payload) ? payload[0] : payload);

@@ -26,8 +26,7 @@ export async function executeOrder<Data, Snapshot>(
 
   const sentAt = Date.now();
   const wasOnline = onlineManager.isOnline();
-  // Save the order before sending it: the app may be killed before the response arrives. Allow as much time as a running
-  // app would: first for the response, then for a busy service.
+  // Save the order before sending it: the app may be killed before the response arrives.
   const saved = await pendingOrders.save(key, {
     note: snapshot,
     at,

@@ -1,4 +1,4 @@
-/** The order took effect. `data` stands in for the response. */
+/** The order took effect. `onDone` gets the `data`. */
 export interface Done<Data> {
   data: Data;
 }
@@ -11,10 +11,7 @@ export class Conflict {
 /** The order has had no effect. Once it can't arrive anymore, the next press sends a new one. */
 export const NOT_DONE = 'not done';
 
-/**
- * The service's data doesn't show the outcome, or can't be loaded. While that may still change, the app keeps checking,
- * and pressing the button again sends nothing new. After that, the user is asked to check.
- */
+/** The service's data doesn't show the outcome, or can't be loaded. */
 export const UNKNOWN = 'unknown';
 
 export type Finding<Data> = Done<Data> | Conflict | typeof NOT_DONE | typeof UNKNOWN;

@@ -10,7 +10,7 @@ import { reportLateOutcome } from './reportOutcome';
 import { settleOrder } from './settleOrder';
 import { FIRST_PAUSE } from './waitingTimes';
 
-/** The running check of each order. The latest press replaces it, because its screen is the likeliest to be open. */
+/** The running check of each order. A new press replaces it. */
 const checks = new Map<OrderKey, symbol>();
 
 export const stopReconciling = (key: OrderKey) => checks.delete(key);

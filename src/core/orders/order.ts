@@ -15,8 +15,8 @@ export interface OrderingSlice {
 
 /**
  * How the app found out that an order has gone through, although its response was lost.
- * - 'later': it has kept checking since the press, so the user may be on any screen by now.
- * - 'earlier': the user pressed the button again. That press checked the earlier order, and sent no new one.
+ * - 'later': by a check in the background, so the user may be on any screen by now.
+ * - 'earlier': when the user pressed the button again. That press sent no new order.
  */
 export type Found = 'later' | 'earlier';
 
@@ -30,18 +30,17 @@ export interface Order<Data = undefined, Snapshot = undefined> {
   slice: OrderingSlice;
   kind: OrderKind;
   /**
-   * Identifies the order, such as 'pack 12'. While the order is pending, no other one with this name is sent. Keep
-   * values that the user may change, such as a price, in the snapshot: under a new name, the old order could arrive
-   * late and overwrite the new one. Only orders of `changeRosters` may have such values in their names: if an earlier
-   * choice arrives last, it sends the latest one again. Installed apps have saved orders under their names, so don't
-   * change these.
+   * Identifies the order, such as 'pack 12'. While it is pending, no other order with this name is sent. So keep values
+   * that the user may change, such as a price, out of the name, or the old order could arrive late and overwrite the
+   * new one. (Only `changeRosters` may include them: it then sends the latest choice again.) Don't change the names:
+   * installed apps have saved orders under them.
    */
   name: string;
   /**
    * What `reconcile` and `onDone` need to know about the time before the order, or a function that requests it. If that
-   * returns undefined, because there is no usable response, nothing is sent. The snapshot is saved on the phone, so use
-   * plain JSON without private data. Installed apps have saved snapshots too, so don't change their shape. For
-   * example, `sendTrade` reads those of earlier offers: if one had another shape, SEND would do nothing for a day.
+   * returns undefined, nothing is sent. The snapshot is saved on the phone, so use plain JSON without private data.
+   * Don't change its shape: installed apps have saved snapshots too, and could do nothing for a day when the user presses
+   * SEND.
    */
   snapshot?: Snapshot | ((ask: Ask) => Promise<Snapshot | Conflict | undefined>);
   request: Question;

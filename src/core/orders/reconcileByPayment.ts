@@ -12,9 +12,8 @@ interface Before {
 const TRANSACTIONS = { url: 'user/transactions' };
 
 /**
- * Checks whether this price has been paid since the snapshot. Returns `UNKNOWN` if the same amount only appears in
- * other transactions, such as a reward. Reads all transactions, because the service doesn't promise to list the newest
- * ones first.
+ * Checks whether this price has been paid since the snapshot. Reads all transactions, because the service doesn't
+ * promise to list the newest ones first.
  */
 export async function reconcilePayment(
   ask: Ask,

@@ -1,8 +1,8 @@
 import { type Ask, isInconclusive, type Reply } from '@/core/slices/ask';
 
 /**
- * Changes the account's password. `oldPasswords` are those that it may have now, the likeliest first, or '' for none.
- * Pass several only if a response was lost: the service may lock the account after too many wrong ones.
+ * Changes the account's password. Tries the `oldPasswords` in this order; '' stands for none. Pass several only if a
+ * response was lost: the service may lock the account after too many wrong ones.
  */
 export async function changePasswordFrom(
   oldPasswords: string[],

@@ -22,8 +22,8 @@ function parseUser(text: string | null): OwnUser | undefined {
 }
 
 /**
- * Shows which user and tokens belong together. If the phone's keychain can't be changed, it still holds the last user's
- * tokens after the next one has signed in. If the phone's other storage is full, it may still hold the last user.
+ * Shows which user and tokens belong together. If the phone could save only one of them at a sign-in, the other is
+ * still the last user's.
  */
 export const sessionMark = (user: OwnUser | undefined, refreshToken = '') =>
   `${user?.id}:${refreshToken.slice(-8)}`;

@@ -42,10 +42,7 @@ export const dataOf = <Data>(reply: Reply<Data>): Data | undefined =>
 export const isInconclusive = (reply: Reply<unknown>): boolean =>
   'lost' in reply || ('refusal' in reply && isUnavailable(reply.status));
 
-/**
- * Wraps `ask` to collect its replies. They show whether a request was refused or got no response, even if the caller's
- * result doesn't.
- */
+/** Wraps `ask` to collect its replies, which show whether a request was refused or got no response. */
 export function keepReplies(ask: Ask) {
   const replies: Reply<unknown>[] = [];
   const askAndKeep = async <Data>(question: Question): Promise<Reply<Data>> => {
@@ -56,7 +53,7 @@ export function keepReplies(ask: Ask) {
   return { ask: askAndKeep, replies };
 }
 
-/** The response was lost, or the service may have failed while processing the request. After a 429, it hasn't begun. */
+/** The response was lost, or the service may have failed while processing the request. */
 export const mayHaveSucceeded = (reply: Reply<unknown>): boolean =>
   'lost' in reply || ('refusal' in reply && reply.status >= 500);
 

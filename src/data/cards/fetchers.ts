@@ -46,7 +46,7 @@ interface Batch {
 let nextBatch: Batch | undefined;
 
 function fetchTogether(jwt: string, ids: readonly number[]): Promise<Replies> {
-  // Begin another batch when this one is full: the requests of a batch run one after another.
+  // Begin another batch when this one is full, so that their requests run at the same time.
   if (nextBatch?.jwt !== jwt || nextBatch.ids.size + ids.length > MAX_TEMPLATES_PER_REQUEST) {
     const batchIds = new Set<number>();
     const replies = wait(BATCH_DELAY).then(() => {
