@@ -49,8 +49,8 @@ const styles = StyleSheet.create({
     color: colors.inactive,
     // Otherwise, Android adds space above the text, and it isn't centered in its box.
     ...(Platform.OS === 'android' && { includeFontPadding: false }),
-    // The layout is left-to-right in every language, but browsers align Arabic to the right. Not on phones: there, a
-    // nested text could change the alignment of the text around it.
+    // Otherwise, browsers would align Arabic to the right. Don't set this on phones: a nested text could change the
+    // alignment of the text around it.
     ...(Platform.OS === 'web' && { textAlign: 'left' }),
   },
   balanced: balancedOnWeb,

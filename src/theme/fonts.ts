@@ -11,8 +11,7 @@ type Pick = (styles: { ios: FontStyle; web: FontStyle; default: FontStyle }) => 
  * iOS selects a font file by family and weight. On the other platforms, each file is a font family of its own. Android
  * must not get a weight, or it would look for another file.
  *
- * The fonts have no Chinese, Thai or Arabic characters, and Poppins has no Russian ones. For those, phones choose
- * another font by themselves. Browsers need a fallback font, and the weight to show it in.
+ * Browsers show characters that the font lacks, such as Chinese ones, in the `fallback` font.
  */
 const font =
   (family: string, weight: FontStyle['fontWeight'], fileFamily: string, fallback = 'sans-serif') =>

@@ -9,8 +9,7 @@ export const priceText = (price: Amount) => Number(price).toFixed(2);
 export const dollars = (price: Amount) => keepSignFirst(`$${priceText(price)}`);
 
 /**
- * Whether a price field accepts this text. "1,000" isn't a valid amount, but the field has to accept it: without the
- * last digit, "1,00" would mean one dollar.
+ * Whether a price field accepts this text. If it refused the last digit of "1,000", "1,00" would remain: one dollar.
  */
 export const isTypable = (text: string) => /^[\d.,]*$/.test(text);
 

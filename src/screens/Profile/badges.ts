@@ -36,7 +36,7 @@ export interface BadgeSection {
 }
 
 /**
- * Returns a group's badges in sections: by circuit for the game, by tier for all others. In each section, earned badges
+ * Returns a group's badges in sections: by circuit for 'zarn' (the game), by tier otherwise. In each, earned badges
  * come first.
  */
 export function badgeSections(entries: readonly Badge[], group: string): BadgeSection[] {

@@ -28,8 +28,8 @@ interface Change<Data> extends Sent<Data> {
   show: (rosters: Rosters, data: Data) => Rosters;
   onDone: (data: Data) => AppAction;
   /**
-   * What the change overwrites, such as a slot. If an earlier change to the same slot arrives last, the user's latest
-   * one is sent again.
+   * What the change overwrites, such as a slot. If the user has changed that again in the meantime, their latest choice
+   * is sent once more, so that it wins.
    */
   replaces?: string;
 }
@@ -37,10 +37,6 @@ interface Change<Data> extends Sent<Data> {
 /** The latest change for each value of `replaces`. */
 const lastChoices = new Map<string, Thunk>();
 
-/**
- * Sends an order that changes the user's rosters. If the user has chosen something else for `replaces` in the meantime,
- * sends that choice again, so that it isn't overwritten.
- */
 export function changeRosters<Data = undefined>({
   reconcile,
   show,

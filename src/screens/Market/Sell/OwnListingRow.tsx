@@ -22,7 +22,7 @@ export function OwnListingRow({ listing }: { listing: OwnMarketListing }) {
   const dispatch = useAppDispatch();
   const isBusy = useAppSelector(({ screens }) => screens.market.Sell.busy.includes(marketId));
   const { name } = useItemLabels(listing);
-  // After an update, show the new price until the list has been refetched. `listed`: the list's price at that time.
+  // After an update, show `saved.price` until the refetched list no longer has the old price.
   const [saved, setSaved] = useState<Record<'listed' | 'price', Amount>>({ listed: price, price });
   if (saved.listed !== price) setSaved({ listed: price, price });
   const [typed, setTyped] = useState<string>();

@@ -13,8 +13,7 @@ import { sellSlice } from './slice';
 export const delistMarketItem =
   (marketId: number, item: MarketItem, onRemoved?: () => void): Thunk =>
   (dispatch, getState) => {
-    // Send nothing while the listing is being removed, or its price changed in the list of the user's listings. The
-    // calling screen may not know yet.
+    // Another screen may already be removing this listing or changing its price.
     if (getState().screens.market.Sell.busy.includes(marketId)) return;
     const { id = 0 } = getState().auth.user ?? {};
     dispatch(

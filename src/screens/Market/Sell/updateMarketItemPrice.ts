@@ -63,10 +63,7 @@ export const updateMarketItemPrice = (
     failedTitle: 'Failed to update price',
   });
 
-/**
- * Explains that an earlier update has gone through, and not the latest. Both may have the same price, but a different
- * lowest offer.
- */
+/** Explains that an earlier update has gone through instead of the latest. They may differ only in the lowest offer. */
 const earlierText = (sent: Changes, latest: Changes) =>
   Number(sent.price) === Number(latest.price)
     ? earlierChangeText()

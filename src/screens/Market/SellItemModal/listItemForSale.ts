@@ -26,10 +26,7 @@ interface Callbacks {
   onRefused: () => void;
 }
 
-/**
- * `explanation`: what to tell the user instead of the price that they have asked for. Set by `reconcile`, not by the
- * service.
- */
+/** `explanation` replaces the price in the success message. Set by `reconcile`, not by the service. */
 type Result = { explanation?: string } | undefined;
 
 export const listItemForSale =
@@ -49,8 +46,8 @@ export const listItemForSale =
         reconcile: async (ask, _, isRefused) => {
           const ownership = await readOwnership(ask, { id: userId }, item);
           if (ownership === undefined) return UNKNOWN;
-          // If the service refused to list an item that is for sale, the user may have listed it on another phone, maybe
-          // at another price, or the network has sent the request twice.
+          // If the service refused, the item was already for sale, maybe at another price: the user may have listed it
+          // on another phone.
           if (ownership === 'listed') return done(isRefused ? { explanation: listedBefore() } : undefined);
           // If the user no longer owns the item, assume that it was listed and has been sold. But if the service
           // refused to list it, the item was gone before.

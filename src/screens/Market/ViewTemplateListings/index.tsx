@@ -31,7 +31,7 @@ export default function ViewTemplateListings({
   const pack = usePackTemplate(type === 'pack' ? templateId : undefined);
   const results = useMarketResults({ type, templateId, sort: 'price' });
   const listings = results.data?.pages.flat();
-  // Without a given template, a link has opened this screen. Stickers then get theirs from a copy that is for sale.
+  // Links open this screen without a template. For stickers, take it from a copy that is for sale.
   const sticker = useStickerOnSale(type === 'sticker' && !given ? templateId : undefined, categoryId);
   const template = cards.data?.[0] ?? pack.data ?? given ?? sticker.data ?? undefined;
   const sources = [cards, pack, results, sticker];

@@ -67,7 +67,7 @@ export function deleteDeviceToken(token: string): AppAction {
 /** Whether the user has turned push messages on in the app. The phone's own permission is separate. */
 export const wantsPush = async () => (await storage.getItem(PERMISSION_KEY)) === 'true';
 
-/** Also called at startup: the service may have been down, or the phone may have a new token. */
+/** Also called at startup: the last attempt may have failed, or the phone may have a new token. */
 export const syncPushChoice = (): Thunk => async (dispatch) => {
   if (await wantsPush()) {
     pushRegistration.start({ setDeviceToken: (token) => dispatch(setDeviceToken(token)) });
@@ -96,8 +96,8 @@ export const setNotifications =
 let isForbidden = false;
 
 /**
- * Applies the permissions from the phone's settings, on iPhones: unregisters from push messages if the user has
- * forbidden all kinds of them, and follows `wantsPush` again once some are allowed.
+ * For iPhones: unregisters from push messages if the phone's settings forbid all kinds of them, and follows `wantsPush`
+ * again once some are allowed.
  */
 export const syncPushPermissions = (): Thunk => async (dispatch) => {
   const wasForbidden = isForbidden;

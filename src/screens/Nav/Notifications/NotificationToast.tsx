@@ -94,8 +94,7 @@ export function NotificationToast({ toast, clear }: Props) {
   return (
     <Animated.View style={[styles.card, cardStyle]}>
       <Pressable
-        // A new toast may take the place of the one that was just closed. Don't ignore a quick tap on it as a repeated
-        // one.
+        // A new toast may appear where the user has just closed another. A quick tap on the new one counts too.
         onPress={(event) => acceptPress(event, { button: NotificationToast, cooldown: 0 }) && press()}
         accessibilityRole="alert"
         accessibilityLabel={message}

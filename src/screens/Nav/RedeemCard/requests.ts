@@ -25,7 +25,7 @@ interface Preview extends CodeRequest {
  * - 'claimed': the user has received the card.
  * - 'owned': the user already had the card.
  * - 'requested': another user owns the card, and has been asked for it.
- * - 'outrun': another user has just claimed the card first, and has been asked for it.
+ * - 'outrun': another user claimed the card first, and has been asked for it.
  */
 export type Claim = 'claimed' | 'owned' | 'requested' | 'outrun';
 

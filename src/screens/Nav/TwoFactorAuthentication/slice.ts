@@ -64,8 +64,8 @@ export const requestCode2FA = (): Thunk => (dispatch, getState) => {
 };
 
 /**
- * Tells the user that two-factor authentication is now on or off, even if they have left its screen: if they missed
- * that, they could be locked out.
+ * Tells the user even after they have left the screen: if they didn't know that two-factor authentication is on, they
+ * could lock themselves out.
  */
 const reportChange =
   (isOn: boolean): Thunk =>
@@ -87,8 +87,8 @@ const reportChange =
   };
 
 /**
- * If the user has closed the setup after sending a code, reports its result: deleting the authenticator's entry while
- * two-factor authentication is on would lock them out.
+ * If the user has closed the setup after sending a code, tells them whether two-factor authentication may be on. If so,
+ * they still need their authenticator's entry.
  */
 const reportIfClosed =
   (toast: Parameters<typeof addNotification>[0]): Thunk =>

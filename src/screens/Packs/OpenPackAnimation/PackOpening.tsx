@@ -26,7 +26,7 @@ export function PackOpening({ componentId, pack }: Props) {
 
   const [video, setVideo] = useState(packTemplate.videos?.find(({ name }) => name === 'openAnimationApp'));
   const [isVideoReady, setIsVideoReady] = useState(false);
-  // The built-in animation needs the pack's image and, for the color of its light, the best item.
+  // Only the built-in animation shows the pack's image.
   const packImage = (!video && imageUrlFromList(packTemplate.images, { name: 'image' })) || undefined;
   const hasPackImage = useIsSettled(packImage);
   const { areTemplatesSettled, backgrounds, best } = usePreloadedReveal({

@@ -27,7 +27,7 @@ interface Props {
 
 export function PackFooter({ componentId, packTemplate: openedTemplate }: Props) {
   const categoryId = useCategoryId();
-  // Since the pack was bought, its price may have changed, or it may have sold out.
+  // By now, the pack may have another price or be sold out.
   const { data: packTemplate = openedTemplate } = usePackTemplate(openedTemplate.id);
   const balance = useAppSelector(({ auth }) => auth.funds?.[packTemplate.costType]);
   const { data: packs, isLoading } = useAllOwnedPacksForTemplate(categoryId, packTemplate.id);

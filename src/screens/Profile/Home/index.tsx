@@ -24,8 +24,7 @@ export default function OwnStats() {
   const overall = useAppSelector(({ screens }) => screens.profile.Home.categoryLeaderboardAroundUser);
   const isLoading = useAppSelector(({ screens }) => screens.profile.Home.loading > 0);
 
-  // After a category switch, the new seasons load a little later than the category changes. Request the leaderboards
-  // after each of the two.
+  // After a category switch, the new category's seasons load a little later. Request the leaderboards again then.
   const boards = useAppSelector(({ app }) => [app.category, ...(app.settings.seasons ?? [])].join());
 
   // Before the first request, missing data isn't an error.

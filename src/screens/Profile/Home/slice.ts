@@ -51,7 +51,7 @@ const ownStatsSlice = createScreenSlice({
 
 const { SET_CATEGORY_LEADERBOARD_AROUND_USER, SET_REGIONAL_LEADERBOARD_AROUND_USER } = ownStatsSlice.actions;
 
-/** Not a typo: with "screen" instead of "screens", this isn't an action of the slice. See `ownStatsReducer`. */
+/** "screen" instead of "screens" isn't a typo: the slice ignores this action, and `ownStatsReducer` handles it. */
 const SET_SPECIFIC_CATEGORY_LEADERBOARD = createAction<{ season: string; data: LeaderboardListEntry[] }>(
   'nuvramobile/screen/home/home/SET_SPECIFIC_CATEGORY_LEADERBOARD',
 );

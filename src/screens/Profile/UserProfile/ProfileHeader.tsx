@@ -18,7 +18,7 @@ export function ProfileHeader({ user }: { user: ProfileUser }) {
   const { username, avatar, country, circuit } = user;
   const dispatch = useAppDispatch();
   const followers = useAppSelector(({ screens }) => screens.nav.Search.followers);
-  // Refetch the signed-in user's followers: the owner of this profile may have become one since they were loaded.
+  // The owner of this profile may have started following the user since the followers were loaded.
   useEffect(() => void dispatch(fetchFollowing('followers')), [dispatch]);
   return (
     <View style={styles.header}>

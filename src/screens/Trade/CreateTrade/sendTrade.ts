@@ -34,8 +34,8 @@ interface Sending extends Offer {
   userId: number;
   handleSuccess: () => void;
   /**
-   * Called instead of `handleSuccess` if this offer wasn't sent, because an earlier one that shares an item with it has
-   * arrived after all. The earlier one is still open, in the user's list.
+   * Called instead of `handleSuccess` if this offer wasn't sent, because an earlier one with the same item is still
+   * open.
    */
   handleEarlier: () => void;
 }
@@ -47,8 +47,8 @@ const sharesItem = (one: Offer, other: Offer) =>
   one.entities.some((item) => other.entities.some(({ type, id }) => type === item.type && id === item.id));
 
 /**
- * Sends a trade offer. If the response to an earlier offer with one of these items was lost, this first checks whether
- * that offer has arrived. If so, it sends nothing.
+ * Sends a trade offer. If the response to an earlier offer with one of these items was lost, sends this one only if
+ * that one had no effect.
  */
 export const sendTrade =
   ({ userId, user2Id, entities, given, handleSuccess, handleEarlier }: Sending): Thunk =>
@@ -131,10 +131,7 @@ const itemsOf = ({ cards, stickers, packs }: TradeParty) => [
   ...packs.map(({ id }): TradeEntity => ({ type: 'pack', id })),
 ];
 
-/**
- * Whether a trade is from before the offer, so that it only has the same items by chance. Allows for a day, in case the
- * phone's clock is wrong.
- */
+/** Whether a trade is too old to be this offer. Allows for a day, in case the phone's clock is wrong. */
 const isOlder = ({ created }: Trade, { at }: Sent) => Date.parse(created) < at - DAY;
 
 /** Whether a trade is this offer. Checks who gives what: the same items may have been traded the other way before. */
