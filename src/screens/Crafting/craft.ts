@@ -73,8 +73,7 @@ export const craft =
           const loadNewSlot = async () => {
             const slots = dataOf(await loadSlots(askThrough(craftingHomeSlice, dispatch)));
             const newSlot = slots && findNewSlot(slots, before);
-            // The slot's times are by the service's clock. The start was just now, so it shows how far the clocks
-            // differ.
+            // The craft has just started, so `start` shows how far the phone's clock differs from the service's.
             const end = newSlot && !found && Date.parse(newSlot.end) + now - Date.parse(newSlot.start);
             return newSlot && end ? { ...newSlot, end: new Date(end).toISOString() } : newSlot;
           };

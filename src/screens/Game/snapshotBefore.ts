@@ -13,9 +13,8 @@ export interface Before {
 }
 
 /**
- * Call before requesting a match or challenge. Returns undefined if there is no response. Then don't send that request:
- * it would probably get lost too, and an older match or challenge could be mistaken for the new one. If the service
- * refuses to list what exists, it may still accept the request itself, so send it.
+ * Call before requesting a match or challenge. Returns undefined if there is no response. Then don't send the request:
+ * without a snapshot, an older match or challenge could be mistaken for the new one.
  */
 export async function snapshotBefore(
   ask: Ask,

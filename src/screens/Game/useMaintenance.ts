@@ -11,8 +11,7 @@ const BOARDS = { pve: pveLeaderboards, pvp: pvpLeaderboards };
 
 /**
  * Whether a screen of the game is under maintenance. If so, this checks again whenever the user opens the screen or
- * returns to the app. `ownBoard`: the leaderboard on the screen, if any. Then only the state of that leaderboard
- * counts.
+ * returns to the app. On a screen with a leaderboard (`ownBoard`), only that leaderboard's state counts.
  */
 export function useMaintenance(ownBoard?: MatchKind): boolean {
   const dispatch = useAppDispatch();

@@ -16,10 +16,7 @@ export const reloadHomeData = (): Thunk => (dispatch) => {
   dispatch(getSpinnerHistory());
 };
 
-/**
- * Called at startup for signed-in users, unless they still have to confirm their email address. Connects to the live
- * events, and loads what the first screens show. The splash screen waits for the two responses about the prize wheel.
- */
+/** Called at startup for signed-in users, unless they still have to confirm their email address. */
 export const preloadHomeData =
   ({ jwt }: Pick<Session, 'jwt'>): Thunk =>
   (dispatch) => {

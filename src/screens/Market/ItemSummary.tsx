@@ -15,8 +15,8 @@ interface Props {
 }
 
 /**
- * Minimum height of the tile, divided by its width. Keeps the layout from jumping when a card's template loads, unless
- * the card is from before 2020 and therefore taller.
+ * Minimum height of the tile, divided by its width. Enough for all cards since 2020, so that the layout doesn't jump
+ * when a template loads.
  */
 const TILE_RATIO = 1.58;
 

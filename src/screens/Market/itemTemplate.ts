@@ -58,7 +58,7 @@ export const typeOf = ({ card, sticker }: MarketItem): MarketItemType =>
 
 export const itemIdOf = ({ card, sticker, pack }: MarketItem): number => (card ?? sticker ?? pack)?.id ?? 0;
 
-/** Identifies an item, such as "card 42". The id alone could also be that of a listing or another type of item. */
+/** Identifies an item, such as "card 42": a sticker or pack may have the same id. */
 export const itemKeyOf = (item: MarketItem) => `${typeOf(item)} ${itemIdOf(item)}`;
 
 export const templateIdOf = ({ card, sticker, pack }: MarketItem): number | undefined =>

@@ -17,8 +17,8 @@ import type { CollectionItems } from './useCollectionItems';
 interface TradePicking {
   direction: TradeDirection | undefined;
   /**
-   * Whether to hide cards that the receiving user already has. If the grid has sections, this only hides sections without
-   * any card that the receiving user needs.
+   * Whether to hide cards that the receiving user already has. In a grid with sections, this only hides sections that
+   * contain nothing else.
    */
   showNeeded: boolean;
   /** Ids of the cards that are already in the trade. */

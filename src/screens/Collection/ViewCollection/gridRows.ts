@@ -26,8 +26,8 @@ const rowsOf = (templates: Template[]) => [
 export interface TradeFilter {
   ownedCardIds: OwnedIds;
   /**
-   * Cards that the receiving user already has. If set, they are left out. If the grid has sections, it only leaves out
-   * sections without any card that the receiving user needs.
+   * Cards that the receiving user already has. The grid leaves them out or, if it has sections, only those sections
+   * that contain nothing else.
    */
   notNeeded?: OwnedIds;
 }

@@ -8,6 +8,6 @@ export const isOutOfStock = ({ inventoryCount, purchaseEnd }: PackTemplate, now:
 export function isObtainable(pack: PackTemplate, now: number): boolean {
   if (isOutOfStock(pack, now)) return false;
   const { starter, comingSoon, acquireType } = pack;
-  // Starter packs don't count as rewards: only new users get one.
+  // Apart from the store, only new users get starter packs.
   return canBeBought(pack, now) || (!starter && !comingSoon && acquireType.some((way) => way !== 'store'));
 }

@@ -15,9 +15,8 @@ interface Options extends Pick<Parameters<typeof craft>[0], 'plan' | 'entityIdsB
 }
 
 /**
- * Starts a craft, and opens it right away if that is free or the user has agreed to the price. If the price is higher,
- * or the response to the craft was lost, asks first. If the user can't pay, or the craft can't be loaded, goes back to
- * the crafting screen, where the craft can be opened later.
+ * Starts a craft, and opens it right away for at most `boosts` crafting coins. If that isn't possible, the user can
+ * open the craft later.
  */
 export const craftPlanInstant = ({
   plan,
@@ -40,8 +39,8 @@ export const craftPlanInstant = ({
         if (slot && canPay) onceOverlaysClose(() => confirmBoostSlot(slot));
         else void dismissModal(planScreenId);
       };
-      // If the response was lost, leave it to the user to open the craft, even for free: they may be on another screen
-      // by now, and would miss the prize.
+      // If the response was lost, don't open the craft: the user may be on another screen by now, and would miss the
+      // prize.
       if (found || !slot || price > boosts || !canPay) {
         openLater();
         return;

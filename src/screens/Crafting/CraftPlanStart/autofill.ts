@@ -10,8 +10,7 @@ import { craftPlanStartSlice, resetSelected, toggleSelectTemplateItems } from '.
 
 /**
  * Chooses duplicates for these requirements. The counts in `materials` include copies that can't be used, such as those
- * on the market. So this loads the usable copies of each chosen template, and chooses again until no other templates
- * are needed.
+ * on the market, so this loads the usable copies of each chosen template, and then chooses again.
  */
 async function fill(materials: readonly Material[], ask: Ask) {
   const available = new Map<number, number[]>();

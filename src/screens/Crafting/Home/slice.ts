@@ -3,13 +3,13 @@ import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import type { CraftingSlot, PackContents } from '@/data/records';
 
-/** `loading` is above 0 while a craft is being started or opened, or a slot is being bought: see `useIsCrafting`. */
+/** `loading`: see `useIsCrafting`. */
 export interface CraftingHomeState extends ScreenSlice {
   /** The items from the craft that was opened last. */
   revealed: PackContents;
   /**
-   * Crafts that the app has opened since its start, or tried to. The service no longer lists opened crafts, so if the
-   * response to starting one was lost, that craft would otherwise seem not to have started.
+   * Crafts that the user has opened since the app's start, or tried to. The service lists only unopened ones, so
+   * `craft` also looks here when it checks whether a craft was started.
    */
   opened: readonly CraftingSlot[];
 }

@@ -24,10 +24,7 @@ function Box({ template, width }: { template?: CardTemplate; width: number }) {
   return <View style={{ width, height: cardHeight(template, width), backgroundColor }} />;
 }
 
-/**
- * For measuring performance: a list of thousands of cards, or of plain boxes. The list needs no item types: the tiles
- * of all seasons use the same component, and `FlashList` would keep separate views for each type.
- */
+/** For measuring performance: a list of thousands of cards, or of plain boxes. */
 export default function CardGrid({ hasBoxes }: ShownScreenProps<'nuvra.screens.dev.cardGrid'>) {
   const { width } = useWindowDimensions();
   const { data: tiles } = useQuery({

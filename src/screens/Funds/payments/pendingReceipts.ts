@@ -2,8 +2,8 @@ import type { StorePurchase } from '@/platform/purchases';
 import { createStoredRecord } from '@/platform/storedRecord';
 
 /**
- * The receipt of a paid purchase. It stays on the phone, even after the user has signed out, until the service has
- * credited the purchase and the store knows, or until the app finds out that the purchase was refunded.
+ * The receipt of a paid purchase. It stays on the phone, even after sign-out, until the service has credited the
+ * purchase and the store knows, or until the purchase turns out to have been refunded.
  */
 export interface PendingReceipt extends StorePurchase {
   userId: number;

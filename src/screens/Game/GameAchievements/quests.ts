@@ -1,6 +1,6 @@
 import type { Achievement } from '@/data/records';
 
-/** Sorts quests: first those in progress, the most advanced leading, then those not begun, and completed ones last. */
+/** Puts the most advanced quests first, then those that haven't begun, and completed ones last. */
 export function sortAchievements(quests: readonly Achievement[]): Achievement[] {
   const distance = ({ progress: { min, max } }: Achievement) => {
     if (min > 0) return max / min;

@@ -12,7 +12,7 @@ import { PrintedText } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { ModeBlock } from './ModeBlock';
 
-/** Shows the number of challenges to answer and of matches to watch, as far as they have been loaded. */
+/** Counts only the challenges and matches that have been loaded. */
 export function ChallengePvpBlock({ componentId }: { componentId: string }) {
   const { activeChallenges, incomingChallenges } = useAppSelector(
     ({ screens }) => screens.game.PVPChallenges,

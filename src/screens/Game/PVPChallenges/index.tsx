@@ -12,7 +12,7 @@ import { ChallengeTabBar } from './ChallengeTabBar';
 import { IncomingChallengesTab } from './IncomingChallengesTab';
 import { OutgoingChallengesTab } from './OutgoingChallengesTab';
 
-/** `componentId` is that of this screen. Matches open on its stack, and return to it. */
+/** The screen's `componentId`: matches open on its stack, and return to it. */
 export type TabProps = Pick<ShownScreenProps<'nuvra.game.screens.PVPChallenges'>, 'componentId'>;
 
 function PVPChallenges({ componentId, initialTab }: ShownScreenProps<'nuvra.game.screens.PVPChallenges'>) {

@@ -9,7 +9,7 @@ import { withMaintenance } from '../withMaintenance';
 import { MyBattlesTab } from './MyBattlesTab';
 import { OpenBattlesTab } from './OpenBattlesTab';
 
-/** Open battles: matches that the first user to join can play. */
+/** Open battles are matches against the first user who joins. */
 function PVPOpenBattles({ componentId }: ShownScreenProps<'nuvra.game.screens.PVPOpenBattles'>) {
   const create = () =>
     pushSelectRoster(componentId, {

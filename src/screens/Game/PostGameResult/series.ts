@@ -1,6 +1,6 @@
 import type { StageData } from '@/routes/game';
 
-/** How many of the user's wins against a stage's opponent count, and how many are needed to beat it. */
+/** The user's wins against a stage's opponent, and how many are needed to beat it. */
 export function seriesOf({ games, bestOf, wins, legacyWins, legacyWinsTotal }: StageData) {
   return games ? { won: wins, needed: bestOf } : { won: legacyWins, needed: legacyWinsTotal };
 }

@@ -50,8 +50,7 @@ export function MapBans({
 
   // Usually, the countdown starts the match. After a failure or with too few maps, it can't, so let the user go back.
   const needsBackButton = isLocked || (!maps.isLoading && (maps.data ?? []).length < BAN_COUNT);
-  // Users who went back while their match is starting would miss it, so don't let them. They can still go back if an
-  // earlier match is starting, and not the one from this screen.
+  // Don't let users go back while the match from this screen is starting, or they would miss it.
   useEffect(() => {
     mergeOptions(componentId, {
       canGoBack: !isStarting || !isLocked,

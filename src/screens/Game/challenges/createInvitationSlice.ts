@@ -30,8 +30,8 @@ interface Invitation {
 }
 
 /**
- * The snapshot of an invitation, by which it is recognized later. It needs all details: the next invitation might
- * differ only in its bans or message.
+ * The snapshot of an invitation. Contains all of its details, because the next one might differ only in its bans or
+ * message.
  */
 interface Sent extends Before {
   invitation: Invitation;
@@ -70,7 +70,7 @@ export function createInvitationSlice({ key, challengeType }: Options) {
    */
   const readSent = async (ask: Ask, kind: Kind): Promise<Challenge[] | undefined> => {
     // Load the lists one after the other. With parallel requests, an invitation that is accepted just then could be
-    // missing from both, and could later pass for the one that is being sent.
+    // missing from both, and later be mistaken for the new one.
     const open = await readOpen(ask, kind);
     const accepted = open && (await readAccepted(ask, kind));
     return accepted && [...open, ...accepted];

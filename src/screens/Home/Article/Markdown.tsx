@@ -151,7 +151,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     overflow: 'hidden',
   },
-  // The box is as tall as its text. If there is no text, the padding still gives the image inside a height: without
-  // one, phones don't load it.
+  // If there is no text, the padding still gives the image a height. Otherwise, phones wouldn't load it once the
+  // service has recovered.
   altText: { paddingVertical: space.s },
 });

@@ -51,8 +51,8 @@ const start: HomeState = {
 };
 
 /**
- * The slices of the leaderboard and the own-stats page have the same name on purpose: all three react to the same
- * actions, and so share their loading counter and the leaderboard rows around the user.
+ * The slices of the leaderboard and the user's stats have the same name on purpose: that way, all three share their
+ * loading counter and the leaderboard rows around the user.
  */
 export const homeSlice = createScreenSlice({
   name: 'nuvramobile/screens/home/home',

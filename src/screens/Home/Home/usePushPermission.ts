@@ -12,7 +12,7 @@ async function askForPermission() {
     const { alert, badge, sound } = await getPushPermissions();
     if (!alert || !badge || !sound) await requestPushPermissions();
   }
-  // Ask at every start until the user has answered. Browsers get no push messages, so don't ask there.
+  // Ask at every start until the user has answered.
   if (Platform.OS === 'android' && !(await storage.getItem(ANSWERED_KEY))) openNotificationPopUp();
 }
 

@@ -33,8 +33,8 @@ const setPart = (state: LeaderboardState, { payload }: PayloadAction<BoardPart<L
 });
 
 /**
- * Has the same name as the slices of the Home tab and the user's stats on purpose: all three react to the same actions,
- * and so share their loading counter and the rows around the user.
+ * Has the same name as the slices of the Home tab and the user's stats on purpose: that way, all three share their
+ * loading counter and the rows around the user.
  */
 export const leaderboardSlice = createScreenSlice({
   name: 'nuvramobile/screens/home/home',
