@@ -4,6 +4,7 @@ const IMPORTS = `import android.os.SystemClock
 import com.facebook.react.modules.network.OkHttpClientProvider
 import java.util.concurrent.atomic.AtomicLong
 import okhttp3.ConnectionPool
+import okhttp3.Dispatcher
 import okhttp3.Interceptor
 import okhttp3.RequestBody
 import okhttp3.RequestBody.Companion.toRequestBody
@@ -14,6 +15,7 @@ import okio.BufferedSink
 const SET_CLIENT = `    OkHttpClientProvider.setOkHttpClientFactory {
       OkHttpClientProvider.createClientBuilder(this)
         .connectionPool(connections)
+        .dispatcher(Dispatcher().apply { maxRequestsPerHost = maxRequests })
         .addInterceptor(::send)
         .build()
     }
@@ -42,11 +44,12 @@ private fun send(chain: Interceptor.Chain): Response {
 `;
 
 /**
- * Changes two defaults of OkHttp, which sends the app's requests on Android:
+ * Changes three defaults of OkHttp, which sends the app's requests on Android:
  * - If the connection breaks before the response, OkHttp sends a request again, even a purchase that the service has
  *   already processed. Now it repeats only GET requests.
  * - OkHttp reuses idle connections. One that has died while the phone slept would let all requests hang, so after a
  *   minute without requests, use new ones.
+ * - OkHttp sends only five requests at a time to one server. If five hung, all others would wait for them.
  */
 const withHttpClient: ConfigPlugin = (config) =>
   withMainApplication(config, (edited) => {
