@@ -20,7 +20,6 @@ const API_PATH = '/api/v1';
 const MAX_BODY_BYTES = 8 * 1024 * 1024;
 
 export interface ServiceOptions extends Pick<WorldOptions, 'isRivalActive'> {
-  /** Services with the same seed start with the same data. */
   seed?: string;
   /** Returns the time in milliseconds since 1970. */
   now?: () => number;

@@ -18,7 +18,7 @@ const LOOKS: Record<string, Look> = {
   'Tier 2 Epic': { accent: '#c035ea', second: '#ff2e83', pattern: 'burst', frame: 3 },
   'Tier 3 Legendary': { accent: '#ffb02e', second: '#ff5a1f', pattern: 'rays', frame: 4 },
   Roles: { accent: '#0fc2c0', second: '#1769ff', pattern: 'rings', frame: 1 },
-  // These two tiers are the higher levels of "Roles".
+  // Higher levels of the tier "Roles".
   'Mastery Roles': { accent: '#12b3c4', second: '#1769ff', pattern: 'rings', frame: 3, metal: '#b9c6dc' },
   'Legendary Roles': { accent: '#12a5b8', second: '#0b4fd6', pattern: 'rings', frame: 4, metal: '#ffb02e' },
   'Limited Editions': { accent: '#e0683a', second: '#a11a4b', pattern: 'dots', frame: 3 },

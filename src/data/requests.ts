@@ -175,7 +175,7 @@ export function useInfiniteRequestWithJWT<Page, Selected = InfiniteData<Page, nu
   const { jwt, isSettled } = useJWT();
   const query = useInfiniteQuery<Page, string, Selected, Key, number | undefined>(
     {
-      // With a new token, refetch as many pages as were loaded, and show the old ones until then.
+      // With a new session token, refetch as many pages as were loaded, and show the old ones until then.
       initialData: () => latestData<InfiniteData<Page, number | undefined>>(key),
       initialDataUpdatedAt: 0,
       ...options,

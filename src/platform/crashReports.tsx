@@ -43,7 +43,6 @@ export const crashReports = {
     );
   },
 
-  /** Pass null after sign-out. */
   setUser(user: ReportedUser | null): void {
     withSentry((sentry) => sentry.setUser(user));
   },

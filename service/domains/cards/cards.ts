@@ -22,7 +22,7 @@ export const cards: Domain = ({ api, world }) => {
 
   api.post('cards/upgrade-level', ({ body, user }) => {
     const card = ownCard(body, 'id', user.id);
-    // Nuvcoins may be sent under either of two names.
+    // 'deruduvi' and 'nuvcoins' are the same coin.
     const coin = ['silvercoins', 'deruduvi', 'nuvcoins'].find((name) => body.has(name));
     if (!coin) return refuse('Please choose how to pay.');
     const kind = coin === 'silvercoins' ? coin : 'deruduvi';

@@ -19,7 +19,7 @@ export interface CardProps extends Marks {
   width?: number;
   /** By default, calculated from the width and the template. */
   height?: number;
-  /** `large` if only a few cards are shown: each can then have a placeholder while its image loads. */
+  /** Use `large` only where few cards are shown: it can add a placeholder while the image loads. */
   imageSize?: ImageSize;
   /** Whether to show the card as in lists, instead of its large face. */
   thumbnail?: boolean;

@@ -16,7 +16,7 @@ interface Props {
   card: ShownCard;
   width: number;
   height: number;
-  /** `large` if only a few cards are shown: each can then have a placeholder while its image loads. */
+  /** Use `large` only where few cards are shown: it can add a placeholder while the image loads. */
   imageSize?: ImageSize;
   /** Whether to show the card as in lists, instead of its large face. */
   thumbnail: boolean;

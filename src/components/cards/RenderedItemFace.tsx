@@ -9,7 +9,7 @@ import type { ImageSize } from './types';
 interface Props extends ItemFaceProps {
   /** Whether the user doesn't own the item. */
   ghost?: boolean;
-  /** `large` if only a few items are shown: cards can then have a placeholder while their image loads. */
+  /** Use `large` only where few items are shown: it can add a placeholder while a card's image loads. */
   size?: ImageSize;
   /** Whether this is a market listing. If so, a sticker has no market badge. */
   listing?: boolean;

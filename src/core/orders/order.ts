@@ -39,8 +39,8 @@ export interface Order<Data = undefined, Snapshot = undefined> {
   /**
    * What `reconcile` and `onDone` need to know about the time before the order, or a function that requests it. If that
    * returns undefined, nothing is sent. The snapshot is saved on the phone, so use plain JSON without private data.
-   * Don't change its shape: installed apps have saved snapshots too, and could do nothing for a day when the user presses
-   * SEND.
+   * Don't change its shape: after an update, the app reads the snapshots that the old version has saved. If it can't, a
+   * button such as SEND may do nothing for a day.
    */
   snapshot?: Snapshot | ((ask: Ask) => Promise<Snapshot | Conflict | undefined>);
   request: Question;

@@ -13,7 +13,7 @@ export interface PendingOrder<Snapshot = unknown> {
   at: number;
   /** Time until which the service may still process the order, in milliseconds since 1970. */
   openUntil: number;
-  /** What the order costs: 'deruduvi 100.00'. */
+  /** Currency and amount: 'usd 4.50'. */
   price?: string;
 }
 

@@ -1,10 +1,7 @@
 import { type Attempt, isSuccess } from './outcome';
 import { type OrderKey, pendingOrders } from './pendingOrders';
 
-/**
- * Deletes what was saved for an order, unless it is pending. Returns false if another press or check has already done
- * so: then the user has been told.
- */
+/** Deletes the saved order, unless it is pending. Returns false if it was gone: its outcome has then been reported. */
 export async function settleOrder(
   key: OrderKey,
   { outcome, pendingOrder }: Attempt<unknown, unknown>,

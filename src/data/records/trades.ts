@@ -5,7 +5,7 @@ import type { Image } from './images';
 /** A card in a trade. It has a `cardTemplateId`, a `cardTemplate` or both. */
 export type TradeCard = Omit<ShownCard, 'cardTemplateId'> & { cardTemplateId?: number };
 
-/** A sticker in a trade, with only part of its template. `useOwnedStickersForTemplate` loads the whole template. */
+/** A sticker in a trade, with only part of its template. `useStickerDesign` loads the rest. */
 export interface TradeSticker {
   id: number;
   stickerTemplate: { id: number; properties?: { season: Amount }; images?: Image[] };

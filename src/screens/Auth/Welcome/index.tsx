@@ -97,7 +97,7 @@ export default function Welcome({ componentId }: ShownScreenProps<'nuvra.auth.sc
           />
         </Rise>
       </Animated.View>
-      {/* Shows toasts on all screens for signed-out users, because they all open above this one. */}
+      {/* Opens the toasts on all screens for signed-out users: this one stays mounted below them. */}
       <NotificationTrigger />
     </View>
   );

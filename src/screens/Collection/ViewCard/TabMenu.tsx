@@ -20,7 +20,6 @@ interface TabRecord {
   /** Shown without translation. */
   label?: string;
   icon?: ImageRequireSource;
-  /** Shown in its own container, unlike the icon. */
   image?: RemoteImageSource | ImageRequireSource;
   active?: boolean;
   hide?: boolean;

@@ -3,7 +3,7 @@ import { MINUTE } from '@/platform/time';
 import type { MarketItem } from '@/routes/market';
 import { itemIdOf, itemKeyOf } from '../itemTemplate';
 
-/** The names of all orders that buy a listing begin with this. Each order saves the key of its item as its snapshot. */
+/** All orders that buy a listing have a name that begins with this, and `itemKeyOf(item)` as their `snapshot`. */
 export const PURCHASE = 'buy listing';
 
 /**

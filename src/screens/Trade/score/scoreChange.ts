@@ -8,9 +8,7 @@ interface Rated {
 /** How a user's score changes if only this item is traded. */
 export interface ScoreChange {
   change: number;
-  /**
-   * Whether the user has no copy besides the traded one. A sticker that they give away still counts as a copy.
-   */
+  /** Whether the user has no other copy. If they give a sticker away, the traded one counts too. */
   needs: boolean;
 }
 
