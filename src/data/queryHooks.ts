@@ -2,7 +2,7 @@
  * What screens import to load and change cached data: query hooks, and functions that return query keys, to invalidate
  * or update the cache. Fetchers are only for the hooks.
  */
-// biome-ignore-all lint/performance/noBarrelFile: a single import for screens, and all these modules load at startup anyway
+// biome-ignore-all lint/performance/noBarrelFile: a single import for screens, and most of these modules load at startup anyway
 export * from './achievements/hooks';
 export * from './alerts/hooks';
 export * from './calendar/hooks';

@@ -4,7 +4,7 @@ import type { ScreenInstance } from './screenInstances';
 
 interface Handler {
   instance: ScreenInstance;
-  /** Returns true if it handled the press, so that nothing else happens. */
+  /** Returns true if it handled the press of the back button or the X, so that nothing else happens. */
   handle: () => boolean;
 }
 

@@ -15,7 +15,6 @@ import { addMarketTools } from './tools';
 
 const MARKET_TYPES: MarketItemType[] = ['card', 'sticker', 'pack'];
 
-/** An amount in dollars, rounded to cents; 0 if there is none. */
 const dollarsOf = (input: Input, name: string) => Math.round((input.number(name) ?? 0) * 100) / 100;
 
 function requirePrice(input: Input, name: string): number {

@@ -5,8 +5,8 @@ import type { Conflict, Finding } from './finding';
 import type { OrderKind } from './kinds';
 
 /**
- * The screen's loading state while an order is running. The screen must disable its button for that time: until the
- * snapshot has been taken, nothing is saved, so a second press would send the order twice.
+ * The screen's loading state while an order is running. The screen must disable its button for that time, because a
+ * second press could send the order twice.
  */
 export interface OrderingSlice {
   incrementLoading: () => AppAction;

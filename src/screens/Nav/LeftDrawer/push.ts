@@ -26,8 +26,8 @@ const saveToken = (token: string) => void storage.setItem(TOKEN_KEY, token);
 export function setDeviceToken(token: string): AppAction {
   saveToken(token);
   const fail = () => {
-    // The service may have added the token anyway. Save it again: a request to delete it may have removed it from this
-    // phone's storage.
+    // The service may have added the token anyway. Save it again, so that the app can delete it there later: another
+    // request may have removed it from this phone.
     saveToken(token);
     logError('Failed to post device token to API for push notifications.');
     return undefined;
