@@ -14,7 +14,7 @@ export async function banMaps(user: Pick<User, 'taps'>) {
   await user.taps('Relay');
 }
 
-/** The ids of the roster's latest matches against the service's own teams, newest first. */
+/** The ids of the latest PVE matches of the roster that `banMaps` picks, newest first. */
 export async function fetchMatchIds({ service }: User): Promise<number[]> {
   const { id } = await fetchRoster(service, ROSTER);
   const path = `ultimate-team/pve/games?categoryId=1&rosterId=${id}`;

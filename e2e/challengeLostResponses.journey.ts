@@ -23,7 +23,7 @@ export default journey(
     await user.taps('SELECT ROSTER');
     await pickRosterAndBans(user, 'Quarry', 'Relay');
     await user.finds('SEND').waitFor();
-    // Start the fault only with this request: before it, the app loads the earlier challenges, and that must work.
+    // Lose responses only once the challenge is sent: before that, the app must be able to load the earlier challenges.
     await user.page.route(
       /pvp\/challenges\??$/,
       async (route) => {

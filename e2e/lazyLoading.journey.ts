@@ -5,8 +5,8 @@ export default journey(
   'Users can switch tabs while one is loading, and retry if its code doesn’t load',
   async (user) => {
     await user.opensAppSignedIn();
-    // Repeated taps on the balance must not close the screen that it opens, and those on Close must not reopen it.
-    // Tap the right end of the balance, because the Close button appears there.
+    // Tapping the balance repeatedly opens a screen, and must not also close it. So tap where its Close button appears:
+    // at the right end of the balance.
     await user.tapsRepeatedlyOffCenter(/add funds$/, [25, 0], 250, 1000);
     await user.sees('Add Balance');
     await user.page.waitForTimeout(1300);

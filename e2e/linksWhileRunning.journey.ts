@@ -23,7 +23,7 @@ export default journey('Users can follow one link after another while the app is
   await follow('nuvra://csgo/2022/market/coin/1');
   await user.noLongerSees(/^rival/);
 
-  // If the circuit doesn't load, only the list of battles opens.
+  // If the series of battles that a link names doesn't load, only the list of all battles opens.
   user.expectsError(/ERR_|Failed to fetch/);
   await user.service.injectFault({ path: 'ultimate-team/circuits/1', kind: 'drop' });
   await follow('nuvra://csgo/2022/game/pve/circuit/1');

@@ -40,7 +40,7 @@ export default journey(
     await user.taps('MATCH HISTORY');
     await user.sees('CIRCUIT');
     await user.takesScreenshot('matches');
-    // Scroll down to a match on the third page.
+    // Scroll down until the match history has loaded its third page.
     const { id } = await fetchRoster(service, 'Old Guard');
     const path = `ultimate-team/pve/games?categoryId=1&rosterId=${id}&page=3`;
     const { games } = await service.get<{ games: [ListedGame] }>(path);

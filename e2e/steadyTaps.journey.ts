@@ -15,7 +15,7 @@ export default journey(
     const start = await fetchInventory(service);
     await user.taps('Packs');
     await user.taps(/Diamond Pack 2022/);
-    // Only six taps, or the toast would be gone by the time of the check.
+    // Tap only six times, including the first tap, or the toast would be gone by the time of the check.
     await user.tapsRepeatedly(/^Buy Now/, ...STEADY_TAPS.slice(0, 5));
     await user.sees('Successfully bought pack');
     const { packs } = await fetchInventory(service);

@@ -101,8 +101,8 @@ const EXTENSIONS = ['.ts', '.tsx', '/index.ts', '/index.tsx'];
 const COMPONENT = /^src\/(screens|components)\/.*\.tsx$/;
 
 /**
- * Finds components that load at startup because sections import them. They should load only when they are first shown.
- * `sources` maps the files' paths to their text.
+ * Finds components that load at startup, because `src/screens/sections.ts` imports them directly or through other
+ * files. They should load only when they are first shown. `sources` maps the files' paths to their text.
  */
 export function findStartupComponents(sources) {
   const importers = new Map([['src/screens/sections.ts', '']]);

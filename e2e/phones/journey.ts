@@ -29,7 +29,7 @@ async function craft(user: PhoneUser) {
   await user.taps('CLOSE');
 }
 
-/** Phones and browsers add the photo to the request in different ways. */
+/** Tested here too, because phones add the photo to the request in another way than browsers. */
 async function changeAvatar(user: PhoneUser) {
   // The simulated phone has no animations, so the menu can't slide in. Open it as a screen.
   await user.opensScreen('nuvra.nav.screens.LeftDrawer');

@@ -64,7 +64,7 @@ export const shards: Drawing = {
   body: background({ ...lookOf('The Headliners'), pattern: 'shards' }, 402, 670),
 };
 
-/** The background of the partner's collections in the Library. */
+/** The background of the Library's group for collections of partners. */
 export const armory: Drawing = {
   width: 430,
   height: 450,

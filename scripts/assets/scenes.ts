@@ -57,7 +57,7 @@ const verified: Drawing = {
   body: `<defs><linearGradient id="v" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="${lighten('#0baaaa', 0.5)}"/><stop offset="1" stop-color="#077b86"/></linearGradient></defs><g transform="scale(0.39)">${iconShapes('seal-check-fill', 'url(#v)')}</g>`,
 };
 
-/** The icon shows the action: creating a token, or moving the card in or out. */
+/** The icon shows the action: creating a token for the card, sending it to another wallet, or taking it back. */
 function cardOnBlockchain(action: 'plus' | 'arrow-right' | 'arrow-left'): Drawing {
   const block = (x: number, y: number) =>
     `<g transform="translate(${x} ${y}) scale(0.2)">${iconShapes('cube-fill', '#0baaaa')}</g>`;

@@ -186,7 +186,7 @@ export const VIDEOS: Record<string, () => Video | Promise<Video>> = {
   'video/game/cardUpgrade.mp4': () => levelUp,
   '../service/art/videos/legendary.mp4': () => legendary,
   '../service/art/videos/clip.mp4': () => clip,
-  // This video and the next one show the same people as the images of these packs in the store.
+  // In this video and the next one, the pack shows the same person as on its image in the store.
   '../service/art/videos/opening-season.mp4': () =>
     packOpening('Season 2022 Pack', lookOf('Tier 1 Superior'), {
       seed: 'player 11',

@@ -5,7 +5,7 @@ import { runUntilFirstText } from './helpers/runUntilFirstText';
 
 const MODULE_START = /^__d\(function ?\(.*?\) \{/gm;
 
-/** Unlike a time, the number of modules is the same in every run. */
+/** Counts modules instead of measuring the time, because their number is the same in every run. */
 const measurement: Measurement = {
   title: 'Modules run before the first text',
   unit: '',

@@ -49,9 +49,9 @@ interface Layout {
   hasBusyCorner?: boolean;
 }
 
-/** Leaves more space at the bottom, where the app writes the mint number and rating. */
+/** The default for cards from before 2020. The app writes the mint number and rating at the bottom of their images. */
 const OLD: Layout = { names: 'left', foot: 122 };
-/** The image already includes the mint number. */
+/** The default for cards since 2020, whose images include the mint number. */
 const NEW: Layout = { names: 'left', foot: 88 };
 const LAYOUTS: Record<string, Layout> = {
   tour: NEW,

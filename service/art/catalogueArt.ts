@@ -27,7 +27,7 @@ const TIERS = [
 /** The same name always gets the same look. */
 const randomLook = (name: string) => lookOf(createRandom(`look ${name}`).pick(TIERS));
 
-/** Tiers that packs take their look from. The first tier whose word is in the pack's name counts. */
+/** A pack gets the look of the first tier in this list whose word is in the pack's name. */
 const PACK_TIERS: [RegExp, string][] = [
   [/diamond/i, 'Blast Pro Series 2018 Holographic'],
   [/founder|champion/i, 'Tier 3 Legendary'],
@@ -176,7 +176,7 @@ const KINDS: Record<string, Draw> = {
   category: (_world, id, role) => drawCategory(id, role),
   role: (_world, id, role) => {
     const icon = ROLE_ICONS[Number(id) - 1] ?? 'shuffle-angular-bold';
-    // Cards show the 'side' icon on top of the portrait. The dark circle keeps it readable there.
+    // Cards show the player's role on top of the portrait. A dark circle keeps the icon readable there.
     const body =
       role === 'side'
         ? `<circle cx="48" cy="62" r="32" fill="#08090d" fill-opacity="0.7"/>${iconAt(icon, 48, 62, 46)}`
@@ -215,6 +215,6 @@ function drawByRole(kind: string, id: string, role: string): MaybeDrawing {
   return framed(look, 240, 360, solidIcon(iconFor(name), look));
 }
 
-/** The image's path contains the kind of object, the object's id and, often, a role. */
+/** `/art/team/3/team_logo.png` has the kind 'team', the id '3' and the role 'team_logo'. Some paths have no role. */
 export const drawArt = (world: World, kind: string, id: string, role: string): MaybeDrawing =>
   Object.hasOwn(KINDS, kind) ? KINDS[kind]?.(world, id, role) : drawByRole(kind, id, role);

@@ -15,7 +15,7 @@ export interface ImageFile {
 
 type MaybeDrawing = Drawing | undefined | Promise<Drawing | undefined>;
 
-/** Card images are up to twice as wide as their path says. */
+/** Card images are twice as wide as their path says, which makes them sharper. */
 const pixelWidth = (size = '402') => Math.min(Number(size) * 2, 804);
 
 const isSmall = (size: string) => Number(size) < 402;

@@ -35,7 +35,7 @@ const halfBackground = (look: Look): Drawing => ({
     <g clip-path="url(#edge)"><g mask="url(#fade)">${background(look, 402, 478)}</g></g>`,
 });
 
-/** Writes the name on old cards, for designs on which the app doesn't write it. */
+/** Writes the name of a person or team on an old card's image, for designs on which the app doesn't write it. */
 function nameLine(name: string, y = 545) {
   const word = name.toUpperCase();
   return line(word, { x: 201, y, size: fittingSize(word, 310, 52), anchor: 'middle' });
@@ -53,7 +53,7 @@ const BACK_SHADE = darkenCard(0, 0.72, 1);
 /** The plate at the bottom of a relic's frame, for the handle of the player who used the item. */
 const PLATE = '<path d="M96 664L112 622H290L306 664Z" fill="url(#metal)" stroke="#0a0a10" stroke-width="3"/>';
 
-/** Only for the design that shows its player in this circle. That design has no frame. */
+/** For cards that show their player in a circle, and have a thin line instead of a frame. */
 function circleAndLine(look: Look) {
   const bright = lighten(look.accent, 0.4);
   return `<circle cx="203" cy="230" r="145" fill="${look.accent}" fill-opacity="0.35" stroke="${bright}" stroke-width="5"/>

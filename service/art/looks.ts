@@ -148,7 +148,7 @@ const frameSize = ({ frame: level }: Look) => ({
   cut: [10, 12, 26, 34, 40][level] ?? 12,
 });
 
-/** `isOpen` includes the frame's upper edge, which hair may cover. */
+/** The area inside a card's frame. With `isOpen`, it includes the frame's upper edge, so that hair can cover it. */
 export function frameInside(look: Look, width: number, height: number, isOpen = false) {
   const { edge, cut } = frameSize(look);
   const [left, right, foot] = [edge, width - edge, height - edge];

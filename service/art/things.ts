@@ -161,7 +161,7 @@ export function badge(rank: number, iconName?: string): Drawing {
   };
 }
 
-/** Draws a handwritten name where a card's portrait has its chest. The image is as large as an old card. */
+/** Draws a signature at the height of the person's chest, in an image as large as an old card. */
 export function signature(name: string): Drawing {
   const random = createRandom(`signature ${name}`);
   let path = 'M40 130';

@@ -21,8 +21,8 @@ const { x, y, width, height } = LAYOUT;
 const measurements = {
   measure: (_view: View, onMeasured: OnMeasured) => onMeasured(x, y, width, height, x, y),
   measureInWindow: (_view: View, onMeasured: OnMeasured) => onMeasured(x, y, width, height),
-  // Lists only render rows that fit on the screen. Report a height of 0 for rows, which have an absolute position, so
-  // that more rows fit.
+  // Lists render only the rows that fit on the screen. Report the height of rows as 0, so that more of them fit. Rows
+  // are the views with an absolute position.
   measureLayout: ({ props }: View, _relative: View, _onError: unknown, onMeasured: OnMeasured) =>
     onMeasured(x, y, width, props.position === 'absolute' ? 0 : height),
   getBoundingClientRect: () => [x, y, width, height],

@@ -22,7 +22,7 @@ class SharedObject extends EventEmitter {
   release() {}
 }
 
-/** `NativeRequest` sets `original` to the real response. */
+/** Passes on the response of Node's `fetch`, once it has arrived. */
 class NativeResponse extends SharedObject {
   original?: Response;
 

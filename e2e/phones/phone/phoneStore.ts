@@ -51,7 +51,7 @@ export function phoneStore(platform: Platform, purchases: Purchases) {
     },
     getPendingTransactionsIOS: unfinished,
     getAvailableItems: unfinished,
-    /** One receipt for all purchases. The local service credits the product whose id is at its start. */
+    /** Apple has one receipt for all purchases. The local service credits only the first product in it. */
     getReceiptDataIOS: async () =>
       [...purchases.values()].map(({ id, productId }) => `${productId}:${id}`).join(),
     finishTransaction: async ({ id }: Purchase) => void purchases.delete(id),

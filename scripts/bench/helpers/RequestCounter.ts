@@ -3,14 +3,14 @@ import type { Page, Route } from 'playwright-core';
 /** The app counts as idle after this many milliseconds without a new request. */
 const IDLE_TIME = 600;
 
-/** How far the app's clock advances before each call of `during`, in milliseconds. */
+/** How far the app's clock advances before each of the user's actions, in milliseconds. */
 const STEP = 5000;
 
 export interface Requests {
   all: number;
   /** Requests that had been sent before, although nothing has changed since. */
   repeated: number;
-  /** In how many steps the requests were sent. Requests that wait for a response are sent in a later step. */
+  /** In how many rounds the requests were sent. Requests that need another one's response are in a later round. */
   sequential: number;
 }
 
