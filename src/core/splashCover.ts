@@ -4,7 +4,7 @@ import { createValue } from '@/navigation/emitter';
 export interface SplashState {
   /** Keeps the logo, or brings it back, until there is a connection. */
   awaitsConnection?: boolean;
-  /** Called with whether the logo has disappeared. Until this is set, the logo stays. */
+  /** Gets true once the logo has disappeared, and false if it comes back. The logo stays until this is set. */
   onLogoGone?: (hasGone: boolean) => void;
 }
 

@@ -29,7 +29,7 @@ export const jwtQuery = queryOptions({
   queryFn: refreshJWT,
   staleTime: 60 * MINUTE,
   gcTime: 50 * MINUTE,
-  // If this fails, each query requests the token again. Without a response, more retries would take minutes.
+  // Each query requests the token again if this fails. Without a response, retrying here too would take minutes.
   retry: false,
 });
 

@@ -9,8 +9,8 @@ import { onConnectionChange } from '@/platform/network';
 
 class Cache extends QueryClient {
   /**
-   * TanStack Query restarts running refetches, but neither a query's first request nor requests without an open screen.
-   * Their responses may be outdated, so this invalidates those queries again afterwards.
+   * TanStack Query doesn't restart a query's first request, or one without an open screen. Its response may be
+   * outdated, so this invalidates the query again when it arrives.
    */
   override invalidateQueries<Key extends QueryKey = QueryKey>(
     filters?: InvalidateQueryFilters<Key>,
@@ -30,7 +30,7 @@ class Cache extends QueryClient {
   }
 }
 
-/** Cleared on sign-out. */
+/** Cleared on every sign-in and sign-out. */
 export const queryClient = new Cache({
   defaultOptions: {
     queries: {

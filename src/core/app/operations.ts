@@ -18,8 +18,8 @@ export function setStoreCategory(categoryId: number): AppAction {
 }
 
 /**
- * The user's choice is saved as a string, but also matches a number in the settings. The app's initial season only
- * matches a number: if the settings list strings, new users get the newest season.
+ * A saved season is a string, but also matches a number in the settings. The app's initial season is a number, which
+ * doesn't match a string: then new users get the newest season.
  */
 const hasSeason = (seasons: SeasonValue[], season: SeasonValue) =>
   seasons.includes(season) ||

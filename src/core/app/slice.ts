@@ -22,7 +22,7 @@ export interface AppSlice {
   settings: AppSettings;
   /** Number of running requests for the settings. */
   loading: number;
-  /** Whether a Redux request for data has failed since the last `CLEAR_FAILED_REQUESTS`. */
+  /** Whether a GET request by `apiRequest` has failed since the last `CLEAR_FAILED_REQUESTS`. */
   hasFailedRequests: boolean;
 }
 
@@ -80,7 +80,7 @@ const appSlice = createSlice({
       )
       .addCase('socket/connected', socketsStatus('connected'))
       .addCase('socket/reconnecting', socketsStatus('reconnecting'))
-      // This action may arrive late, because it waits for a new token. By then the app may be reconnecting.
+      // `jwtMiddleware` may hold this action back until the token is renewed. By then the app may be reconnecting.
       .addCase('socket/disconnected', (state) =>
         state.socketsStatus === 'reconnecting' ? state : socketsStatus('disconnected')(state),
       )

@@ -3,12 +3,12 @@ export interface Done<Data> {
   data: Data;
 }
 
-/** Something else has happened, so the order can't go through anymore, or isn't what the user agreed to. */
+/** The order can't go through anymore, or isn't what the user agreed to: for example, the price has changed. */
 export class Conflict {
   constructor(readonly reason: string) {}
 }
 
-/** The order has had no effect. Once it can't arrive anymore, the next press sends a new one. */
+/** The order has had no effect. Once it can't arrive anymore, the user can send a new one. */
 export const NOT_DONE = 'not done';
 
 /** The service's data doesn't show the outcome, or can't be loaded. */

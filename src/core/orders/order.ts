@@ -39,8 +39,7 @@ export interface Order<Data = undefined, Snapshot = undefined> {
   /**
    * What `reconcile` and `onDone` need to know about the time before the order, or a function that requests it. If that
    * returns undefined, nothing is sent. The snapshot is saved on the phone, so use plain JSON without private data.
-   * Don't change its shape: after an update, the app reads the snapshots that the old version has saved. If it can't, a
-   * button such as SEND may do nothing for a day.
+   * Don't change its shape: after an update, the app reads the snapshots that the old version has saved.
    */
   snapshot?: Snapshot | ((ask: Ask) => Promise<Snapshot | Conflict | undefined>);
   request: Question;
@@ -49,7 +48,7 @@ export interface Order<Data = undefined, Snapshot = undefined> {
    * `UNKNOWN`, the user then sees the service's reason.
    */
   reconcile: (ask: Ask, snapshot: Snapshot, isRefused: boolean) => Promise<Finding<Data>>;
-  /** Reconcile after a refusal too: the order may already have gone through, or another user was faster. */
+  /** Call `reconcile` after a refusal too: the order may already have gone through, or another user was faster. */
   reconcilesWhenRefused?: boolean;
   /** Saved, so that another order of the same price doesn't mistake this payment for its own. */
   payment?: Payment;

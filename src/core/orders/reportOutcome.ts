@@ -16,7 +16,7 @@ export const reportOutcome =
     isReported: boolean,
   ): Thunk =>
   (dispatch) => {
-    // Refetch before reporting the outcome. Reporting may reveal lists, which would otherwise load twice.
+    // Refetch first: reporting the outcome may open a list, which would otherwise load twice.
     dispatch(refetch(order));
     if (isSuccess(outcome)) {
       if (isReported) order.onFailed?.(notRepeatedText(), false);
@@ -55,7 +55,7 @@ const reportSuccess =
     try {
       await dispatch(onDone(data, snapshot, found));
     } catch (error) {
-      // The order has gone through, even if the response lacks a promised field. So still report success.
+      // The order has gone through, even if the response lacks a promised field. So still show a success toast.
       crashReports.report(error);
       const title = t('notification_orderDone', 'It went through.');
       dispatch(addNotification({ type: 'success', title }));

@@ -13,7 +13,7 @@ export const MAX_PROCESSING_TIME = 2 * MINUTE;
 /** No order really has this much time left. If one seems to, the phone's clock was ahead when it was sent. */
 export const MAX_TIME_LEFT = 7 * MINUTE;
 
-/** How long the app waits, at most, before it checks a pending order again. Doubles after each check. */
+/** The longest wait before the first check of a pending order. Doubles for each further check. */
 export const FIRST_PAUSE = 5 * SECOND;
 
 /** After this time without an outcome, an order is forgotten. */

@@ -89,7 +89,7 @@ const authSlice = createSlice({
   extraReducers: (builder) => {
     builder
       .addCase(balanceChange, (state, { payload }) =>
-        // If the event has no totals, keep the last known ones.
+        // If the event has no balances, keep the last known ones.
         typeof payload?.balance === 'number'
           ? {
               ...state,

@@ -26,11 +26,11 @@ export const notifyNoConnection = (): Thunk => (dispatch, getState) => {
 export const noResponseText = () =>
   `${t('notification_noConnection', 'No connection')}. ${t('notification_noConnectionMessage', 'Check your connection and try again.')}`;
 
-/** Text for a press that sent no new order, because the last one turned out to have gone through. */
+/** Text for a second try that wasn't sent, because the first one turned out to have gone through. */
 export const notRepeatedText = () =>
   t('notification_nothingNewSent', 'Your first try had already gone through, so we didn’t send it again.');
 
-/** Text for a press that sent nothing: it only found out that an earlier, different change had gone through. */
+/** Text for a change that wasn't sent, because an earlier, different one turned out to have gone through. */
 export const earlierChangeText = () =>
   t('notification_earlierChange', 'That was your earlier change. Please try the new one again.');
 

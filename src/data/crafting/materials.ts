@@ -5,7 +5,7 @@ export interface Material {
   requirement: CraftingRequirement;
   /** Templates of which the user owns at least one copy, in the requirement's order. */
   templates: TemplateUserCount[];
-  /** Number of copies of all these templates. */
+  /** Number of copies that the user owns of all `templates` together. */
   owned: number;
 }
 

@@ -90,7 +90,7 @@ export function removeCachedListing(marketId: number): void {
   queryClient.setQueriesData<InfiniteData<UserListingsPage>>(
     { queryKey: marketListingsUserKey() },
     (data) => {
-      // Leave the cached total alone: its key begins in the same way, but it has no pages.
+      // `useMarketUserListingsTotal` has a key that begins in the same way, but its data has no pages. Leave it alone.
       if (!data?.pages || data.pages.every(({ market }) => market.every(isOther))) return undefined;
       const pages = data.pages.map((page) => {
         const market = page.market.filter(isOther);

@@ -35,7 +35,7 @@ export const useActivePackTemplates = (params: PackTemplatesParams) =>
   useRequestWithJWT(allPackTemplatesKey(params), (jwt) => fetchAllPackTemplates(jwt, params), {
     ...CACHE_TIMES.catalogue,
     select: activePackGroups,
-    // Select again after every refetch, even if the packs haven't changed: a sale may have ended.
+    // Filter the packs again after every refetch, even if they haven't changed: a sale may have ended.
     structuralSharing: false,
   });
 

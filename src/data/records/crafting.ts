@@ -26,8 +26,8 @@ export interface CraftingPlan {
   subName: string;
   silvercoinCost: number;
   /**
-   * Price in crafting coins for skipping the whole `duration`. Until the craft has started, the service may send
-   * neither.
+   * Price in crafting coins for skipping the whole `duration`. Until the craft has started, the service may
+   * leave out both.
    */
   craftingcoinInstantCost?: number;
   /** In seconds. */
@@ -69,7 +69,7 @@ export interface TemplateUserCount {
   userCount: number;
 }
 
-/** How many items the user owns for a requirement. A template in several collections has its full count in each. */
+/** How many items the user owns for a requirement. If a template is in several collections, each has its full count. */
 export interface RequirementUserCounts {
   cardTemplatesByCollection: { cardTemplates: TemplateUserCount[] }[];
   stickerTemplatesByCollection: { stickerTemplates: TemplateUserCount[] }[];
