@@ -43,7 +43,7 @@ export interface Service {
 const failure = (error: string, errorCode: string | undefined, status: number) =>
   Response.json({ success: false, data: null, error, errorCode }, { status });
 
-/** `DroppedConnection` is passed on, since it needs no response. */
+/** Rethrows `DroppedConnection`, since it needs no response. */
 function failureOf(error: unknown): Response {
   if (error instanceof DroppedConnection) throw error;
   if (error instanceof Refusal) return failure(error.message, error.errorCode, error.status);

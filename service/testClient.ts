@@ -8,7 +8,6 @@ export type TestClient = ReturnType<typeof createClient>;
 
 /** Calls a service in the test's own process, as the app would. Use `signIn` for a signed-in client. */
 export function createClient(service: Service, jwt?: string) {
-  /** `Data` is the type of the response's `data`. */
   async function call<Data>(
     method: string,
     path: string,

@@ -21,7 +21,7 @@ interface PreviewOptions {
   isTurning?: boolean;
   /** URL of a mask for the parts of the image that shimmer. */
   foil?: string;
-  /** Never reports that the image has loaded. */
+  /** Never tells the app that the image has loaded, to test how it handles that. */
   isMute?: boolean;
 }
 

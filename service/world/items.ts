@@ -91,7 +91,7 @@ export function createItems({
     mintSticker,
     addPack,
 
-    /** An edition of 0 is unlimited. */
+    /** `inCirculation` is the size of the edition; 0 means unlimited. */
     canMint: ({ id, inCirculation }: Pick<CardTemplate, 'id' | 'inCirculation'>) =>
       inCirculation === 0 || itemFactory.count(id) < inCirculation,
 

@@ -76,8 +76,8 @@ const selectWithErrorText =
 const matchesKey = (key: Key, queryKey: Key) => hashKey(queryKey.slice(0, -1)) === hashKey(key);
 
 /**
- * Whether only the token in a hook's key has changed. Then the old data stays on screen during the refetch. False after
- * a sign-out, or the next user would see that data.
+ * Whether the query is the same except for its token, so that the old data can stay on screen during the refetch. False
+ * after a sign-out, or the next user would see that data.
  */
 const isSameQuery = (previous: { queryKey: Key; queryHash: string } | undefined, key: Key): boolean =>
   previous !== undefined &&

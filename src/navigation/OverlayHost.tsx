@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 interface Props {
   passTouches: boolean;
-  /** Key of the newest blocking overlay, if any is open. */
+  /** Key of the newest dialog or sheet, if any is open. */
   lastQuestion: string | undefined;
   children: ReactNode;
 }

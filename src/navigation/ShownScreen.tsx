@@ -46,7 +46,7 @@ export function ShownScreen({ instance, isShown }: Props) {
   );
 }
 
-/** Rendered next to the screen's component, so that both suspend together. */
+/** Reports that the screen has been mounted. Rendered next to its component, so that both suspend together. */
 function Mounted({ instance }: Pick<Props, 'instance'>) {
   useEffect(() => screenMounted(instance), [instance]);
   return null;

@@ -16,7 +16,7 @@ export function handleBackButton({ goBack, countSteps, listenToSteps }: BackNavi
   document.documentElement.style.overscrollBehavior = 'none';
 
   let entry = entryNow();
-  /** Index of the last entry. Entries after the current one are left over from going back. */
+  /** Index of the last history entry. Those after the current one are left over from going back. */
   let lastEntry = entry;
   /** `history.go` is asynchronous. Nothing else may change the history until it has finished. */
   let isMoving = false;
@@ -24,7 +24,7 @@ export function handleBackButton({ goBack, countSteps, listenToSteps }: BackNavi
   const adjust = () => {
     if (isMoving) return;
     const wanted = countSteps();
-    // The browser's button may skip entries that were added without a user gesture, so reuse existing ones.
+    // The browser's button may skip history entries that were added without a user gesture, so reuse existing ones.
     const reachable = Math.min(wanted, lastEntry);
     if (entry !== reachable) {
       isMoving = true;
@@ -45,7 +45,7 @@ export function handleBackButton({ goBack, countSteps, listenToSteps }: BackNavi
     isMoving = false;
     // Holding down the browser's back button opens a list, from which the user can go back several entries at once.
     if (wasPressed) for (let presses = from - entry; presses > 0; presses--) goBack();
-    // The app may have refused to go back, or the user pressed "forward". Wait until screens have reacted.
+    // Correct the history if the app refused to go back, or the user pressed "forward". Let screens react first.
     setTimeout(adjust);
   };
 

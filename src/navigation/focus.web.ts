@@ -20,10 +20,7 @@ const noteReturn = (to: EventTarget | null) => {
   returned = { to, at: performance.now() };
 };
 
-/**
- * After a screen has closed, `restrain` ignores Enter and space for a moment. This ends that early, because a user who
- * types knows where the focus is.
- */
+/** Makes `restrain` accept Enter and space again at once: a user who types knows where the focus is. */
 const forgetReturn = () => noteReturn(null);
 
 function note({ target, relatedTarget }: FocusEvent) {

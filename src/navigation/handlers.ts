@@ -8,7 +8,7 @@ interface Handler {
   handle: () => boolean;
 }
 
-/** Lets screens handle a press before the navigator does. */
+/** Lets screens handle a press of the back button or the X before the navigator does. */
 function createHandlers() {
   let handlers: Handler[] = [];
   return {

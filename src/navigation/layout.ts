@@ -49,7 +49,7 @@ export const modalParams = ({ presentation, animation, ...stack }: ModalLayout):
   ...stackParams(stack),
 });
 
-/** Tab buttons by drawer. They can't be params, because icons aren't serializable in browsers. */
+/** Tab buttons by `buttonsAt`. They can't be in the route's params: in browsers, icons aren't serializable. */
 export const tabButtons = new Map<string, TabButton[]>();
 
 export function drawerParams({ id, left, center }: DrawerLayout): DrawerParams {

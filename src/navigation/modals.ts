@@ -67,7 +67,7 @@ export function onceOverlaysClose(show: () => void): void {
 
 const isAnythingOpen = () => (currentState()?.routes.length ?? 0) > 1 || overlays.get().some(isBlocking);
 
-/** Resolves as soon as no modal, dialog or sheet is open. `setRoot` would close them. */
+/** Resolves as soon as no modal, dialog or sheet is open, so that `setRoot` doesn't close any. */
 export async function whenNothingIsOpen(): Promise<void> {
   const change = Promise.race([next(stateRendered), next(overlays)]);
   // Closing one modal may open the next, so run pending commands first.

@@ -25,7 +25,10 @@ type ModalPlace = Pick<ModalLayout, 'id' | 'presentation' | 'animation' | 'sever
 
 export interface ModalBar extends ModalPlace {
   title?: string;
-  /** "closeModal" closes all modals, except while signing up. Any other id closes only this one. False: no button. */
+  /**
+   * "closeModal" closes all modals, but only this one while signing up. Any other id closes only this one. False: no
+   * button.
+   */
   closeButtonId?: string | false;
 }
 

@@ -12,7 +12,6 @@ export interface ApiEnvelope<Data = unknown> {
   errorCode?: string;
 }
 
-/** The store's `dispatch`. It never returns an action's result. */
 export type Dispatch = (action: AppAction) => Promise<void> | void;
 
 /** A function that can be dispatched like an action. The store calls it and ignores its result. */

@@ -18,8 +18,7 @@ export default function VectorAnimationPlayer({
 }: VectorAnimationProps) {
   const [player, setPlayer] = useState<DotLottieWorker | null>(null);
 
-  // Fixes a memory leak: the library keeps every player, each player its canvas, and the canvas its whole closed
-  // screen.
+  // Fixes a memory leak: the library keeps every player, and through its canvas the whole closed screen.
   useEffect(() => {
     if (!player) return;
     return () => {

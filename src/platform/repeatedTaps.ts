@@ -3,7 +3,7 @@
  * another button has appeared under the finger in the meantime: a double tap on "Buy" must not press "Confirm" too.
  *
  * A tap is a repeated tap if it hits the spot of the last press before the cooldown is over. It presses nothing, and
- * the cooldown starts again. The button that is tapped now sets the cooldown:
+ * the cooldown starts again. The cooldown depends on the button that is tapped, not on the last one:
  * - By default, it takes 1.2 seconds.
  * - With `shortCooldown`, it takes 0.6 seconds. For buttons such as "Next", which follow each other on the same spot.
  * - With `cooldown`, the same button can be pressed again sooner.
@@ -45,8 +45,8 @@ let lastPress: { x: number; y: number; at: number; button?: object } = {
   at: 0,
 };
 /**
- * Milliseconds from the last press or repeated tap to the latest touch: Infinity if that touch is on another spot, 0 if
- * a sheet has just opened.
+ * Milliseconds from the last press or repeated tap to the current touch: Infinity if that touch is on another spot, 0
+ * if a sheet has just opened, undefined if there is no touch to judge.
  */
 let sinceLastTap: number | undefined;
 /** Value of `lastPress.at` before the latest touch. It is restored if the touch turns out to be a scroll. */
@@ -105,7 +105,7 @@ export function acceptPress(
   const tap = readTouch(event);
   // A press by keyboard has no position. It is never a repeated tap.
   if (!tap.x) return true;
-  // The root view reports no touch for a mouse click.
+  // The root view doesn't record mouse clicks, so record this one now.
   const elapsed = sinceLastTap ?? recordTouch(event);
   sinceLastTap = undefined;
   const isSameButton = button === lastPress.button;
@@ -150,7 +150,7 @@ export function guardOpeningSheet(duration: number): () => void {
   };
 }
 
-/** Call when an open sheet asks something new, such as once its price has loaded. The user has to see that first. */
+/** Call when an open sheet asks something new, for example after its price has loaded: the user must see that first. */
 export function guardNewQuestion(): void {
   sheetSeenAt = Math.max(sheetSeenAt, performance.now() + TIME_TO_SEE);
 }

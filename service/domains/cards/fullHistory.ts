@@ -15,7 +15,7 @@ export function addFullHistory(world: World, card: Card) {
 
   card.history = [];
   const steps = [
-    // `note` would add the owner as the receiver, but there is no receiver when a card is minted or bought back.
+    // Minting and buy-backs have no receiver in the history, but `note` would add the owner as one.
     () => void card.history.push({ type: 'mint', created: clock.date() }),
     note({ type: 'pack' }),
     note({ type: 'level-upgrade', value: 2 }),

@@ -73,7 +73,7 @@ const RECIPES: Recipe[] = [
     ],
   },
   {
-    // The demo user doesn't have enough dupes for this plan.
+    // The demo user has enough stickers for this plan, but not enough duplicates.
     name: 'Album Page',
     subName: 'A full page of stickers for one role',
     silvercoinCost: 600,

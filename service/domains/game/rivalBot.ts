@@ -56,7 +56,7 @@ function createRival(world: World) {
 /** The roster that was challenged. An open battle has none: the user who joins chooses one. */
 const rosterOf = ({ other }: Battle) => other && { roster: other.roster };
 
-/** Makes the second user accept and send challenges by itself, so that anyone who tries the app has an opponent. */
+/** Makes the user `rival` accept and send challenges by itself, so that anyone who tries the app has an opponent. */
 function startMatchBot(world: World) {
   const { clock, users } = world;
   const rival = createRival(world);
@@ -64,7 +64,7 @@ function startMatchBot(world: World) {
   let nextChallenge = start + CHALLENGE_INTERVAL;
 
   /**
-   * Whether a challenge was made after the service started. The second user leaves older (seeded) ones open, so that
+   * Whether a challenge was made after the service started. The user `rival` leaves older (seeded) ones open, so that
    * there is something to see.
    */
   const isNew = ({ created }: Battle) => new Date(created).getTime() >= start;

@@ -9,7 +9,7 @@ import { ensureOpenBattles } from './openBattles';
 const PLAYED_CHALLENGES = 28;
 const UNSEEN_RESULTS = 2;
 
-/** Seeds open battles to join, and challenges for each of the demo user's lists. */
+/** Seeds open battles to join, and challenges that the demo user has sent, received and played. */
 export function seedChallenges(world: World, book: ChallengeBook) {
   const { users, clock } = world;
   const rosters = startingRosters(world);

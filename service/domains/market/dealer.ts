@@ -3,7 +3,10 @@ import type { World } from '../../world/World';
 import { type Listing, marketBook, type Offer } from './book';
 import { priceOfCard } from './prices';
 
-/** What the second user can do on the market. If there is no suitable card or listing, nothing happens. */
+/**
+ * What the user `rival` can do on the market. If there is no suitable card or listing, nothing happens. `answer` works
+ * for any seller.
+ */
 export function createDealer(world: World) {
   const { items, users, random: randomFor } = world;
   const book = marketBook(world);

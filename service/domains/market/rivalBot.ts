@@ -6,14 +6,14 @@ import { createDealer } from './dealer';
 
 const CHECK_INTERVAL = 20 * SECOND;
 const DEAL_INTERVAL = 4 * MINUTE;
-/** With this many available cards or fewer, the second user lists none, to have something left to trade. */
+/** With this many available cards or fewer, the user `rival` lists none, to have something left to trade. */
 const MIN_CARDS = 300;
-/** In dollars. With less, the second user tops up. */
+/** In dollars. With less, the user `rival` tops up. */
 const MIN_FUNDS = 100;
 
 /**
- * Makes the second user sell, buy, and make and answer offers now and then, so that the market is alive while someone
- * tries the app.
+ * Makes the user `rival` sell, buy and make offers now and then, and all sellers answer the demo user's offers, so that
+ * the market is alive while someone tries the app.
  */
 export function startMarketBot(world: World) {
   const { clock, funds, items, users, random: randomFor } = world;
@@ -22,10 +22,10 @@ export function startMarketBot(world: World) {
   const userId = users.named(DEMO.username).id;
   const rivalId = users.named(RIVAL.username).id;
   let nextDeal = clock.now() + DEAL_INTERVAL;
-  /** Half of the listings that the demo user starts with. The second user ignores them, so that some remain. */
+  /** Half of the listings that the demo user starts with. The user `rival` ignores them, so that some remain. */
   const kept = new Set(dealer.listingsOf(userId).filter((_, index) => index % 2 === 0));
   const wanted = () => dealer.listingsOf(userId).filter((listing) => !kept.has(listing));
-  /** The demo user's seeded offers. The second user leaves them open, so that there is something to see. */
+  /** The demo user's seeded offers. They stay unanswered, so that there is something to see. */
   const firstOffers = new Set(dealer.offersOf(userId));
 
   const answerSome = () => {

@@ -22,7 +22,7 @@ const worthOf = ({ items }: Side) =>
   items.reduce((sum, item) => sum + ('rating' in item ? (item.rating ?? 0) : 5), 0);
 
 /**
- * Cards that may be in the second user's trade offers: only those of the first category, which the app shows by
+ * Cards that may be in trade offers by the user `rival`: only those of the first category, which the app shows by
  * default.
  */
 export const freeCards = ({ items, catalogue }: World, userId: number) =>
@@ -33,7 +33,7 @@ export const freeCards = ({ items, catalogue }: World, userId: number) =>
         status === 'available' && catalogue.cardTemplate(cardTemplateId).categoryId === 1,
     );
 
-/** Makes the second user trade and chat by itself, so that anyone who tries the app isn't alone. */
+/** Makes the user `rival` trade and chat by itself, so that anyone who tries the app isn't alone. */
 export function startTradingBot(world: World) {
   const { clock, users, random: randomFor } = world;
   const book = tradeBook(world);
@@ -44,7 +44,7 @@ export function startTradingBot(world: World) {
   let nextOffer = start + OFFER_INTERVAL;
 
   /**
-   * Whether a trade or message is from after the service started. The second user only responds to these, so that the
+   * Whether a trade or message is from after the service started. The user `rival` only responds to these, so that the
    * seeded trade offers stay open.
    */
   const isNew = (date: string | number) => new Date(date).getTime() >= start;

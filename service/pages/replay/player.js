@@ -100,8 +100,8 @@ function next(now) {
     requestAnimationFrame(next);
     return;
   }
-  // The app updates the players' health at most once a second. Leave time for the last update before the match ends.
   clearInterval(reportTimer);
+  // The app updates the players' health at most once a second, so wait before the last update and before the end.
   setTimeout(reportHealth, 1100);
   setTimeout(() => post({ message: 'round_ended' }), 2400);
 }

@@ -28,7 +28,7 @@ export function withTeam(treatment: Treatment, teamId: number): Treatment {
   return { ...treatment, images };
 }
 
-/** On a clip card, the portrait includes the background, because the app doesn't show a separate one. */
+/** On a card with a video clip, the portrait includes the background, because the app doesn't show a separate one. */
 export function streamerFor(
   streamer: StreamerFrame,
   treatment: Treatment,

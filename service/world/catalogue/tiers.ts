@@ -4,7 +4,7 @@ export interface Tier {
   rarity: string;
   /** Size of the edition: how many cards of one template can exist. 0 means unlimited. */
   edition: number;
-  /** What the tier adds to a card's rating, in tenths. */
+  /** What the tier adds to a card's rating, in tenths: 3 adds 0.3. */
   rating: number;
   /** Level bonus of a card at level 5, as a fraction. Absent if such cards have no levels. */
   topBonus?: number;

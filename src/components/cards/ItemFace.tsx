@@ -10,7 +10,7 @@ interface Props extends ItemFaceProps {
   ownedIds?: readonly number[];
 }
 
-/** In lists, use `RenderedItemFace`. */
+/** Shows a single item. In lists, use `RenderedItemFace`. */
 export function ItemFace({
   card,
   stickerTemplate,

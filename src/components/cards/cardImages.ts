@@ -22,7 +22,7 @@ function nearestSize<Key extends string>(
 export const bitmapOf = (images: ImageSizes | undefined, size: ImageSize) =>
   nearestSize(images, BITMAP_KEYS, size);
 
-/** The images of the copy take precedence over those of its template. */
+/** The card's own images take precedence over those of its template. */
 export function getCardImageUrls(
   { cardTemplate, images, render }: ShownCard,
   size: ImageSize | 'full' = 'small',

@@ -27,7 +27,7 @@ interface Props {
   action: ChatAction;
 }
 
-/** Enlarges the button's touch area to 44 points. It extends less at the bottom, because the avatar is just below. */
+/** Enlarges the touch area of the button above the avatar to 44 points. It extends less towards the avatar. */
 const ACTION_HIT_SLOP = { top: 8, bottom: 4, left: 6, right: 6 };
 
 export function ChatMessageRow({ message, previous, next, isOwn, action }: Props) {

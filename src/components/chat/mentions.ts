@@ -31,7 +31,7 @@ export function findMention(text: string) {
             other.username.length - one.username.length || Number(isExact(other)) - Number(isExact(one)),
         )[0],
 
-    /** Returns the notification's text: the message without this user's name, and without words such as "@mina". */
+    /** Returns the notification's text: the message without this user's name and without words that start with "@". */
     textFor: ({ username }: Named): string =>
       `${text.slice(0, start)} ${afterAt.slice(username.length).replace(/^[.,:;!?)'"…]+/, '')}`
         .split(/\s+/)

@@ -39,7 +39,7 @@ export const keyOf = ({ _id, user }: ShownMessage) => `${user._id} ${_id}`;
 /** Messages that an author sends within this many milliseconds may arrive in the wrong order. */
 const SAME_MOMENT = 10 * SECOND;
 
-/** Whether an author sent `one` shortly after `other`, although `one` arrived first. */
+/** Whether `one`, which arrived before `other`, was sent shortly after it by the same author. */
 const arrivedTooEarly = (one: ShownMessage, other: ShownMessage) => {
   const lead = one.createdAt - other.createdAt;
   return isSameAuthor(one, other) && lead > 0 && lead < SAME_MOMENT;
@@ -75,7 +75,7 @@ export const hasAuthor = ({ user }: ShownMessage): boolean => user._id !== 0;
 export const isSameAuthor = (one: ShownMessage | undefined, other: ShownMessage | undefined): boolean =>
   one !== undefined && hasAuthor(one) && one.user._id === other?.user._id;
 
-/** Whether a sent message has arrived in the room. The room may store only its time, and not its id. */
+/** Whether a sent message has arrived in the room. There, its id may have been replaced by its `createdAt`. */
 export const hasArrived = (
   messages: readonly ShownMessage[],
   sent: Pick<ShownMessage, '_id' | 'createdAt'>,

@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { type ListenedRoom, listenToRoom } from '@/platform/chatRooms';
 import type { ChatSlice } from './createChatSlice';
 
-/** Returns whether the connection is lost. */
+/** Loads the messages of a chat room and keeps them up to date. Returns whether the connection is lost. */
 export function useChatRoom({ actions }: Pick<ChatSlice, 'actions'>, { path, last }: ListenedRoom): boolean {
   const dispatch = useAppDispatch();
   const jwt = useAppSelector(({ auth }) => auth.jwt);

@@ -9,7 +9,7 @@ import { createReplayReader } from './replayMessages';
 /** 0 pauses the replay. */
 export type ReplaySpeed = 0 | 1 | 2 | 4;
 
-/** The speed at which the page starts every replay. */
+/** The speed at which the web page starts every replay. */
 export const FIRST_SPEED: ReplaySpeed = 2;
 
 interface Props {
@@ -29,7 +29,7 @@ const HIDE_CONTROLS = `
     part.setAttribute('style', 'margin-top:0');
   });`;
 
-/** The script waits for a moment, since the page may not listen to messages yet. */
+/** Returns a script for the replay's web page. It waits for a moment, since the page may not listen to messages yet. */
 const changeSpeed = (value: ReplaySpeed) =>
   `setTimeout(function () { window.postMessage({ action: 'change_speed', value: ${value} }, '*'); }, 0)`;
 

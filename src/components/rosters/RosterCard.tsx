@@ -9,7 +9,7 @@ import { RosterGradient, RosterHeading, RosterTile, type RosterTileProps } from 
 const WIDTH_BESIDE_NAME = 192;
 const WARNING_WIDTH = 24 + space.s;
 
-/** Returns a font size from 18 down to 14, to fit the name on one line if possible. Only long words make it smaller. */
+/** Returns a font size from 14 to 18, to fit the name on one line if possible, or down to 10 for a long word. */
 function nameSize(name: string, maxWidth: number): number {
   const lineSize = Math.max(14, fittingFontSize(name, 18, maxWidth));
   // In this font, words can be up to 10% wider than estimated.

@@ -22,7 +22,7 @@ export interface RosterTileProps {
   cardTemplates?: readonly CardTemplate[];
   active?: boolean;
   warning?: boolean;
-  /** Whether the roster belongs to the service. Its mint numbers have no meaning, so good ones aren't marked. */
+  /** Whether the roster belongs to the service, not to a user. If so, low mint numbers aren't marked. */
   isPVE?: boolean;
   onPress?: () => void;
   /** Shows empty slots if there are fewer than five cards. They are buttons, unless the whole tile is one. */

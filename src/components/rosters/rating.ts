@@ -18,7 +18,7 @@ interface Look {
 
 const COMMON: Look = { color: colors.rosterOne, alphaColor: colors.rosterOne15, border: commonBorder };
 
-/** Colors and borders by rating bracket, from 1 to 5. The levels 1 to 5 have the same ones. */
+/** Colors and borders for the rating brackets 1 to 5, and also for the roster levels 1 to 5. */
 const LOOKS = new Map<number, Look>([
   [1, COMMON],
   [2, { color: colors.rosterTwo, alphaColor: colors.rosterTwo15, border: uncommonBorder }],

@@ -131,7 +131,7 @@ export function Carousel<Item>({
   return (
     // In browsers, vertical swipes still scroll the page.
     <GestureDetector gesture={swipe} touchAction="pan-y">
-      {/* As wide as the window: on phones, a swipe must start in this view, not on an item that sticks out of it. */}
+      {/* As wide as the window, and not as one item: on phones, swipes that start outside of this view are ignored. */}
       <View style={{ height }}>
         {slots.map((item, index) => {
           const steps = stepsTo(index, selected, ringLength);

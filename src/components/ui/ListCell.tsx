@@ -4,7 +4,7 @@ import { logInfo } from '@/platform/log';
 
 interface Props extends ViewProps {
   ref?: Ref<ViewInstance>;
-  /** The list passes this, but `View` has no such prop. */
+  /** The row's position in the list, which `FlashList` passes. */
   index?: number;
 }
 

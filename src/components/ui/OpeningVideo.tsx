@@ -12,7 +12,7 @@ import { useTimeout } from './useTimeout';
 interface Props {
   source: ComponentProps<typeof VideoView>['source'];
   isPlaying: boolean;
-  /** Set this while the content that the video reveals is still loading. The video is preloaded behind a loader. */
+  /** Set this while the content that the video reveals is still loading. The video then waits behind a loader. */
   isHeld?: boolean;
   canSkip?: boolean;
   isMuted?: boolean;

@@ -103,7 +103,7 @@ export function PillLabel({ label, translationKey, look = 'quiet', children, sty
 
 const looks = StyleSheet.create({
   quiet: { backgroundColor: colors.lightPurple },
-  /** `quiet` for buttons on a `Panel`, which has almost the same color. */
+  /** For buttons on a `Panel`, where `quiet` ones would hardly be visible. */
   quietOnPanel: { backgroundColor: colors.lightestPurple },
   primary: { backgroundColor: colors.darkPink },
   success: { backgroundColor: colors.darkGreen },

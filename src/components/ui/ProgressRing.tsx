@@ -15,7 +15,7 @@ interface Props {
   Arc?: ComponentType<CircleProps>;
 }
 
-/** To put content inside the ring, make both children of a view that has the ring's size. */
+/** Positioned absolutely: place it, and any content inside the ring, in a view that has the ring's size. */
 export function ProgressRing({
   percentage,
   size,

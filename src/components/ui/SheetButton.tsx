@@ -32,14 +32,14 @@ export function SheetButton({
 }: Props) {
   const isReady = !disabled && !loading;
   useEffect(() => {
-    // What the sheet asks may have changed just now, for example because its price has loaded.
+    // The sheet may now ask something new, such as once its price has loaded. Ignore taps until the user has seen it.
     if (isReady) guardNewQuestion();
   }, [isReady]);
   return (
     <PillButton
       {...rest}
       shortCooldown
-      // Longer than the short cooldown, because after a refusal, this button may confirm something else.
+      // Longer than the short cooldown: if the price has changed, the next press confirms the new one.
       cooldown={1000}
       disabled={disabled}
       loading={loading}

@@ -1,6 +1,6 @@
 import type { Image, Video } from './images';
 
-/** A design that several templates share. */
+/** A design that several card, sticker or pack templates share. */
 export interface Treatment {
   id: number;
   name: string;

@@ -64,7 +64,7 @@ const useRostersOf = <Selected>(
 
 export const useUserRosters = (params: RostersParams) => useRostersOf<UltimateTeamRoster[]>(params, {});
 
-/** How often to refetch a roster while one of its cards levels up. An alert reports the end, but may get lost. */
+/** How often to refetch a roster while one of its cards levels up. The service's message about the end may get lost. */
 const LEVEL_UP_POLL_INTERVAL = 15 * SECOND;
 
 export const useUserRoster = ({ rosterId, ...params }: RostersParams & { rosterId: number | undefined }) => {

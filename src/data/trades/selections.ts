@@ -23,10 +23,7 @@ export const tradesInOut = (trades: readonly Trade[], userId: number | undefined
   outgoing: byKind(trades.filter(({ offeredBy }) => offeredBy === userId)),
 });
 
-/**
- * The other users in these trades, starting with the one with the most trades. If two have equally many, the one whose
- * first trade is later in the list comes first.
- */
+/** The other users in these trades, starting with the one with the most trades. */
 export function tradingPartners(trades: readonly Trade[], ownUsername: string | undefined): TradeParty[] {
   const partners = new Map<string, { party: TradeParty; trades: number }>();
   for (const party of trades.flatMap(({ user1, user2 }) => [user1, user2])) {

@@ -17,7 +17,7 @@ interface Props {
 /** The face of an older card that is shown large. */
 export function LargeCardFace(face: Props) {
   const { relic, cardTemplate } = face.card;
-  // Don't cover relic cards, which show an in-game item, while they load: the cover would need the same images.
+  // Relic cards, which show an in-game item, have no simpler image to show while they load.
   const isRelic = relic || cardTemplate?.cardType === 'relic';
   return isRelic ? <LayeredCardFace {...face} fullView /> : <CoveredFace {...face} />;
 }
@@ -25,7 +25,7 @@ export function LargeCardFace(face: Props) {
 /** Milliseconds that phones may take to render images after these have been loaded. */
 const RENDER_TIME = 300;
 
-/** Shows the card as in lists until its background has loaded, and its other layers have loaded or failed. */
+/** Shows the image that the service has rendered until the card's layers can be shown. */
 function CoveredFace({ card, width, height, ghost }: Props) {
   const areLayersLoaded = useLayersLoaded(card);
   return (

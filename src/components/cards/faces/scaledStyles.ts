@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 /** Most sizes on a card's face are fractions of this number, so that the face scales as a whole. */
 export const baseRatioOf = (width: number) => 3.5 * width;
 
-/** Height of an older card's face. It doesn't depend on the shape of the tile. */
+/** Height of an older card's face. */
 export const faceHeight = (width: number) => (width * 10) / 6;
 
 type Styles = Parameters<typeof StyleSheet.create>[0];

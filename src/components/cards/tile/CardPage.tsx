@@ -11,7 +11,7 @@ import { FaceCover } from './FaceCover';
 
 interface Props {
   card: ShownCard;
-  /** URL of the card's SVG image. When it changes, the page is reloaded. */
+  /** URL of the card's SVG image. When it changes, the web page that shows the card is reloaded. */
   svg: string | undefined;
   width: number;
   height: number;
@@ -26,7 +26,7 @@ export function CardPage({ card, svg, width, height }: Props) {
   const [hasFailed, setHasFailed] = useState(false);
   const template = card.cardTemplate;
   const hasModel = Boolean(template?.models);
-  // Except for 3D models, this image looks like the page, so users hardly notice when the page replaces it.
+  // Except for 3D models, this image looks like the web page, so users hardly notice when the page replaces it.
   const { bitmap } = getCardImageUrls(card, 'large');
 
   const restart = () => {
@@ -47,7 +47,7 @@ export function CardPage({ card, svg, width, height }: Props) {
         </View>
       )}
       <FaceCover
-        // If the page can't be loaded, keep showing the image.
+        // If the web page can't be loaded, keep showing the image.
         isLoading={isLoading || hasFailed}
         delay={SETTLE_TIME}
         width={width}

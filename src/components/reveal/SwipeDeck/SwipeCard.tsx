@@ -13,7 +13,7 @@ import { RotationContainer } from '@/components/ui/RotationContainer';
 
 interface Props {
   isTop: boolean;
-  /** Whether the deck has moved on to the next card. If not because of a swipe, this card flies away by itself. */
+  /** Whether the deck has moved on to the next card. If this one wasn't swiped, it then flies away by itself. */
   isLeaving: boolean;
   /** Called as soon as the card has been thrown, while it still flies away. */
   onSwiped: () => void;
@@ -75,7 +75,7 @@ export function SwipeCard({ isTop, isLeaving, onSwiped, children }: Props) {
         // The finger has come to rest, but browsers still report its earlier speed.
         speed.x = speed.y = 0;
       } else if (!speed.x && !speed.y) {
-        // Slow phones get too few events from a short flick to determine its speed.
+        // If a slow phone got too few events to know the speed of a short flick, use the average since the touch began.
         const { x: fromX, y: fromY, at } = touchStart.get();
         const seconds = Math.max(now - at, 16) / 1000;
         speed.x = (event.absoluteX - fromX) / seconds;

@@ -15,8 +15,8 @@ export function CategoryGate({ children }: { children: ReactNode }) {
   const current = useCategoryId();
   const { data, error, refetch } = useCategories();
 
-  // When the token is renewed, the categories load again. If that fails, keep using the previous ones, or the content
-  // would be unmounted.
+  // When the user's access token is renewed, the categories load again. If that fails, keep using the previous ones, or
+  // the content would be unmounted.
   const [previous, setPrevious] = useState(data);
   if (data && data !== previous) setPrevious(data);
   const categories = data ?? previous;

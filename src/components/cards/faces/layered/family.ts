@@ -21,7 +21,7 @@ export const blockStyles = (
   make: (fraction: (part: number) => number) => BlockStyles,
 ): FaceStyles<BlockStyles> => scaledStyles<BlockStyles>(make);
 
-/** One card design, described by how it differs from the standard face of its family. */
+/** One card design, described by how it differs from the standard design of its card type. */
 export interface LayeredDesign {
   /** Replaces blocks, or removes them with null. */
   blocks?: Partial<Record<BlockName, Block | null>>;

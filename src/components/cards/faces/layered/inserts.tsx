@@ -7,7 +7,7 @@ const insertBackground = imageBlock(({ images }) => images.insert('background'))
 const insertFrame = imageBlock(({ images }) => images.insert('border'));
 const FRAME = { ...WHOLE_CARD, zIndex: 10 };
 
-/** The background and frame are images of the object on the card (`insert`), not of the card's `treatment`. */
+/** Takes the background and frame from the template's `insert`, not from its `treatment`. */
 const design2019: LayeredDesign = {
   blocks: { background: insertBackground, border: insertFrame, season: null, logo: null },
   styles: blockStyles((fraction) => ({

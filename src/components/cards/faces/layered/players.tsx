@@ -8,7 +8,7 @@ import { blockStyles, type LayeredFamily } from './family';
 import { players2019 } from './players2019';
 import { RatingStrip } from './RatingStrip';
 
-/** Style of a text along the card's side, which reads upwards. It can be as long as the card is wide. */
+/** Style of a text that reads upwards along the card's side. Its maximum length is the card's width. */
 const upright = (fraction: (part: number) => number) =>
   ({ transform: [{ rotate: '-90deg' }], width: fraction(3.5) }) as const;
 

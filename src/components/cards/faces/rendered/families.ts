@@ -18,7 +18,7 @@ export interface RenderedDesign {
 export interface RenderedFamily {
   /** If a template lacks any of these, its cards aren't rendered. */
   needs: readonly ('player' | 'team' | 'streamer' | 'treatment')[];
-  /** Some families have only one image size. */
+  /** For some card types, every size has the same URL. */
   imageUrl: (template: CardTemplate, size: ImageSize) => string | undefined;
   ghostIcon: number;
   showsBlastScore?: boolean;
