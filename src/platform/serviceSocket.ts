@@ -72,8 +72,8 @@ export function keepConnected({ path, jwt, request, onFrame, onStatus }: Options
       const delay = Math.min(FIRST_RETRY_DELAY * 2 ** failures, longest);
       // Randomize half of the delay, so that not all phones reconnect at the same moment after an outage.
       retry = setTimeout(reconnect, delay * (0.5 + Math.random() / 2));
-      // Stop counting at the longest delay. Otherwise, if the connection was lost again soon after a long outage, the
-      // next retry would come several minutes later.
+      // Stop counting at the longest delay. Otherwise, after a long outage, a new connection that breaks soon would
+      // only be retried minutes later.
       if (delay < longest) failures += 1;
     };
   }

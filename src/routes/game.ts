@@ -84,7 +84,7 @@ declare module '@/navigation/types' {
     'nuvra.screens.game.ConfirmOpenBattle': {
       rosterId: number;
       bannedMapIds: number[];
-      /** The screen to which the user returns once the battle is open to others. */
+      /** The screen to which the user returns once the open battle has been created. */
       rootComponentId: string;
     };
     'nuvra.screens.market.ConfirmSendChallenge': {

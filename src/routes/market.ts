@@ -26,7 +26,7 @@ export interface MarketItem {
   pack?: { id?: number; packTemplate: ListedPackTemplate };
 }
 
-/** A card or sticker that the user is selling. The price of a pack can only be changed on the `Sell` screen. */
+/** The item whose listing the user edits. Not for packs: their price can only be changed on the `Sell` screen. */
 interface ListedItem {
   card?: Card;
   sticker?: Sticker;

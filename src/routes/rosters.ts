@@ -38,7 +38,7 @@ export interface RosterPick {
   enemyRoster?: EnemyRoster;
 }
 
-/** `componentId` as in `RosterPick`. */
+/** `componentId`: the screen on which the user has chosen the roster. */
 export interface EnemyRosterPick {
   componentId: string;
   enemyRoster: UltimateTeamRoster;

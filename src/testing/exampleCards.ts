@@ -6,7 +6,7 @@ const { cardTemplates } = sharedCatalogueOf({ seed: 'cards' });
 
 type Parts = Partial<CardTemplate>;
 
-/** `variation`: a design of the old seasons, or 'newest'. */
+/** `variation`: 'newest', or the name of an older card design, such as 'full_minimal'. */
 export function aTemplate(cardType: CardType, variation: string, parts: Parts = {}): CardTemplate {
   const found = cardTemplates.find(
     (one) =>

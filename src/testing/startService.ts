@@ -8,7 +8,10 @@ import { openSocketTo } from './openSocketTo';
 
 let latest: Service | undefined;
 
-/** Fails the test if the app has relied on something that the service doesn't promise. */
+/**
+ * Fails the test if the app has sent a request that `service/promised` doesn't list, or if a response lacked a required
+ * field.
+ */
 afterEach(() => {
   const breaches = latest?.lean?.breaches.splice(0) ?? [];
   expect([...new Set(breaches)]).toEqual([]);
@@ -50,7 +53,7 @@ export function startService(options: ServiceOptions = {}) {
     service,
     world: service.world,
     requests,
-    /** The app's requests as short texts, such as 'GET user/funds?'. */
+    /** The app's requests, such as 'GET user/funds?'. The "?" is there even without a query. */
     calls,
     dev: (action: string, fields: object = {}) => post(`dev/${action}`, fields),
 

@@ -17,7 +17,7 @@ export function useFontScale(): number {
 }
 
 const BALANCED = { textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out' } as const;
-/** `BALANCED` for browsers. Not `textWrap`, which would also undo the `nowrap` of texts on one line. */
+/** Makes a text's lines similarly long. Not with `textWrap`, which would also undo the `nowrap` of one-line texts. */
 const balancedOnWeb: object = Platform.OS === 'web' ? { textWrapStyle: 'balance' } : {};
 
 interface Props extends TextProps {

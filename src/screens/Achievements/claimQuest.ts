@@ -27,7 +27,7 @@ export const claimQuest =
       sendOrder({
         slice,
         kind: 'claim quest',
-        // Each tier of a quest has its own reward, so the tier is part of the name.
+        // The name identifies the order. It includes the tier, because each tier has its own reward.
         name: `quest ${id}, tier ${completedTier}`,
         request: {
           method: 'POST',
@@ -46,7 +46,7 @@ export const claimQuest =
           const { progress: now, completed } = current;
           if (now.completedTier > completedTier) return done();
           if (now.claimAvailable) return NOT_DONE;
-          // Less progress than before means that a new round has begun. Treat the reward as not claimed.
+          // If the quest has less progress than before, it has been reset. Treat its reward as not claimed.
           return completed || now.min >= min ? done() : NOT_DONE;
         },
         onDone: () => (dispatch) => {

@@ -25,7 +25,7 @@ let signInCount = 0;
 
 /**
  * Returns the `onSuccess` for a sign-in request. It saves the session and then calls `next`. Call this function when
- * you send the request: if the user signs in another way before the response arrives, it no longer signs them in.
+ * you send the request: if the user signs in another way first, the response no longer signs them in.
  */
 export function finishSignIn(next: (response: LoginResponse) => void = enterApp) {
   const countBefore = signInCount;

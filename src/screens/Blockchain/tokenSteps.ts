@@ -36,7 +36,7 @@ const tokenStep =
         name: `token of card ${id}: ${path}`,
         payment: { costType: 'deruduvi', price: getState().app.settings.eth?.[cost] ?? 0 },
         request: { method: 'POST', url: `cards/ethereum/${path}`, body: JSON.stringify({ id }) },
-        // The network may have sent the request twice: the first one succeeded, and the refusal is for the second.
+        // A refusal may mean that the network has sent the request twice, and that the first one worked.
         reconcilesWhenRefused: true,
         reconcile: async (ask) => {
           const card = dataOf(await ask<Card>({ url: `cards/${id}` }));

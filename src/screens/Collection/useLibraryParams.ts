@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 import { useAppSelector, useCategoryId } from '@/core/store';
 
-/** Overrides the app's category for the screens inside, because a trade may be in another category. */
+/** Replaces the app's category while the user chooses items for a trade, which may be in another one. */
 export const LibraryCategory = createContext<number | undefined>(undefined);
 
 export function useLibraryParams(userId?: number) {

@@ -8,13 +8,13 @@ export interface Before {
    * creation.
    */
   known?: number[];
-  /** Time of the snapshot by the phone's clock, which may be slightly ahead. */
+  /** Time of the service's answer by the phone's clock, which may be slightly ahead. */
   at: number;
 }
 
 /**
  * Call before requesting a match or challenge. Returns undefined if there is no response. Then don't send the request:
- * without a snapshot, an older match or challenge could be mistaken for the new one.
+ * an older match or challenge could be mistaken for the new one.
  */
 export async function snapshotBefore(
   ask: Ask,

@@ -30,7 +30,7 @@ export function useMaintenance(ownBoard?: MatchKind): boolean {
 
   const check = useEffectEvent(() => {
     if (!isClosed && !mayBeClosed) return;
-    // A screen without a leaderboard checks both kinds in turn: one may be available again before the other.
+    // A screen without a leaderboard checks the PvE and PvP ones in turn: one may be available before the other.
     const board = ownBoard ?? (closedBoards.at(-1) === 'pve' ? 'pvp' : 'pve');
     dispatch(BOARDS[board].fetchUserLeaderboard('week'));
   });

@@ -21,8 +21,8 @@ interface Options {
   hasLevels?: boolean;
   onPurchase: () => void;
   /**
-   * Called if the user hasn't bought the item, but its listing may have changed. For lists that `userItemsChanged`
-   * doesn't refetch.
+   * Called if the user hasn't bought the item, but its listing may have changed. For lists that aren't refetched
+   * automatically.
    */
   onRefused?: () => void;
 }

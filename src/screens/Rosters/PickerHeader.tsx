@@ -13,7 +13,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** The header of a picker without a top bar. */
 export function PickerHeader({ background, image, children }: Props) {
   const { top } = useSafeAreaInsets();
   return (

@@ -34,7 +34,7 @@ interface Change<Data> extends Sent<Data> {
   replaces?: string;
 }
 
-/** The latest change for each value of `replaces`. */
+/** The user's latest change to each thing that they can overwrite, such as a slot. */
 const lastChoices = new Map<string, Thunk>();
 
 export function changeRosters<Data = undefined>({

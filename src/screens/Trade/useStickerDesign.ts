@@ -1,7 +1,7 @@
 import { useOwnedStickersForTemplate } from '@/data/queryHooks';
 import type { StickerTemplate, TradeSticker } from '@/data/records';
 
-/** A trade may only include the design's id, so this loads the rest from the copies that either user owns. */
+/** The trade might contain only the design's id, so this loads the rest from the copies that either user owns. */
 export function useStickerDesign(
   { stickerTemplate }: TradeSticker,
   ownerUserId: number,

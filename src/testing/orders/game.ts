@@ -71,7 +71,7 @@ const answer =
     };
   };
 
-/** Uses up the free spin, and puts the wheel into the store. */
+/** Uses up the free spin, and puts the wheel into the Redux store. */
 function readWheel({ connection: { world }, store, user }: Started) {
   spins(world).turn(user.id, 1);
   const { history } = spins(world).of(user.id, 1);

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import type { AppStore } from '@/core/store';
 
-/** Collects what the user is told, by toasts or by calls of `tell`. Needs Jest's fake timers. */
+/** Collects the texts of new toasts, and those passed to the returned `tell`. Needs Jest's fake timers. */
 export function listenTo(store: AppStore) {
   const words: string[] = [];
   const tell = (what: string) => void words.push(what);

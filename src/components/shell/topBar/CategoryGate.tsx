@@ -15,7 +15,7 @@ export function CategoryGate({ children }: { children: ReactNode }) {
   const current = useCategoryId();
   const { data, error, refetch } = useCategories();
 
-  // When the user's access token is renewed, the categories load again. If that fails, keep using the previous ones, or
+  // When the session token is renewed, the categories load again. If that fails, keep using the previous ones, or
   // the content would be unmounted.
   const [previous, setPrevious] = useState(data);
   if (data && data !== previous) setPrevious(data);

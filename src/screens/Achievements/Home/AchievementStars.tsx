@@ -14,7 +14,7 @@ import single from '@assets/images/icons/starSingleComplete_icon.png';
 import { StyleSheet } from 'react-native';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 
-/** One icon for each `completedTier`: four levels with one to three stars. */
+/** Icons by `completedTier`: one to three stars for each of the four levels. */
 const STARS = [
   star11,
   star12,

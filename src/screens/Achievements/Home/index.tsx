@@ -30,7 +30,7 @@ export default function AchievementsHome() {
     dispatch(fetchAchievements());
   }, [dispatch, userId]);
 
-  // Live events only refetch the query, so copy its data to the slice.
+  // Changes that the service reports only refetch this query. Copy its data to the slice, which the tabs read.
   const { data: cached } = useAchievements({ categoryId, userId }, { refetchOnMount: false });
   useEffect(() => {
     if (cached) dispatch(setAchievements(cached));

@@ -95,7 +95,7 @@ const register = ({
         dispatch(clearRecaptchaKey());
         dispatch(setError(response || message));
       },
-    // Show a toast: an error in the form would disable the button.
+    // Show a toast: an error in the form would disable the CONTINUE button.
     onNoResponse: () => (dispatch) => {
       dispatch(setMadeFor(email));
       dispatch(notifyNoConnection());

@@ -12,7 +12,7 @@ export interface SignupState extends ScreenSlice {
   /** Result of an earlier check. The user may have typed another address since. */
   emailAvailable: boolean;
   usernameAvailable: boolean;
-  /** The last error about each field. It shows which field the form's error is about. */
+  /** The last error about each field. If one equals the form's `error`, that is about this field. */
   refusals: { email?: string; username?: string };
 }
 
@@ -120,7 +120,7 @@ const check =
           dispatch(setAvailable(false));
           return showFieldError(field, response);
         },
-        // Show a toast: an error in the form would disable the button.
+        // Show a toast: an error in the form would disable the CONTINUE button.
         onNoResponse: () => (isOutdated() ? undefined : notifyNoConnection()),
       }),
     );

@@ -43,8 +43,8 @@ function Cover({ awaitsConnection = false, onLogoGone }: SplashState) {
   useEffect(() => onLogoGone?.(isLogoLeaving && hasLogoGone), [onLogoGone, isLogoLeaving, hasLogoGone]);
 
   return (
-    // The root view gets no touches here. Report them, or a user who keeps tapping after a sign-in could press a button
-    // of the next screen.
+    // Buttons ignore repeated taps, but only if all touches are recorded. Otherwise, a user who keeps tapping after a
+    // sign-in could press a button of the next screen.
     <View onTouchStart={recordTouch} style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
       <Animated.View style={[styles.body, fadeIn(LOGO_ENTRANCE)]}>
         <SplashLogo isLeaving={isLogoLeaving} />

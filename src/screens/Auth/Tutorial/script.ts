@@ -22,7 +22,7 @@ export interface TutorialScript {
   video: Parameters<typeof VideoView>[0]['source'];
   canSkipVideo: boolean;
   reward: ImageRequireSource;
-  /** Cards in the tutorial's two packs. One comes twice, so that the user has a spare copy to trade. */
+  /** `firstPack` and `secondPack`: the cards in them. One comes twice, so that the user has a spare copy to trade. */
   firstPack: OnboardingCard[];
   secondPack: OnboardingCard[];
   spareCard: ImageRequireSource;

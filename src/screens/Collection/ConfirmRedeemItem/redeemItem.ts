@@ -30,7 +30,7 @@ export const redeemItem =
           url: `cards/redeem/${id}`,
           body: address && JSON.stringify(address),
         },
-        // The network may have sent the request twice: the first one succeeded, and the refusal is for the second.
+        // A refusal may mean that the network has sent the request twice, and that the first one worked.
         reconcilesWhenRefused: true,
         reconcile: async (ask, _, isRefused) => {
           const copies = `cards/owned/${cardTemplateId}/users/${userId}`;
@@ -43,7 +43,7 @@ export const redeemItem =
           const reply = await ask<Card>({ url: `cards/${id}` });
           if (isInconclusive(reply)) return UNKNOWN;
           const ownerId = dataOf(reply)?.userId;
-          // The new owner may be missing too. So after a refusal, assume that the card wasn't redeemed.
+          // The owner of a sold card may be missing too. So after a refusal, assume that the card wasn't redeemed.
           if (ownerId === undefined) return isRefused ? NOT_DONE : done();
           return ownerId === userId ? done() : NOT_DONE;
         },

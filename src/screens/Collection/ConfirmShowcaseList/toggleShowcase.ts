@@ -45,14 +45,14 @@ export const toggleShowcase =
         // The confirmation dialog shows this slice's `loading`.
         slice: viewCardSlice,
         kind: 'change showcase',
-        // Keep the item out of the name: each request replaces the whole list, so an earlier one that arrives late
-        // would undo the next.
+        // Without the item in the name, only one change can be pending at a time. Each replaces the whole list, so a
+        // late one would undo the next.
         name: `showcase: ${type}s`,
         snapshot: { id, direction },
         request: {
           method: 'PATCH',
           url: 'showcase/update2',
-          // The list of the other type is empty, so the service doesn't change those items.
+          // Leave the list of the other type empty: the service then doesn't change those items.
           body: JSON.stringify({
             cardIds: type === 'card' ? ids : [],
             stickerIds: type === 'sticker' ? ids : [],

@@ -20,9 +20,9 @@ export const isLeveling = ({ status }: Partial<Card>) => status === 'leveling' |
  */
 export const levelOrder = ({ id, level = 1 }: LeveledCard, payment: Payment) => ({
   payment,
-  // The same name on every screen that sells levels, so that no level is bought twice.
+  // While an order is pending, no other with its name is sent. So no level is bought twice, even on another screen.
   name: `level ${level + 1} of card ${id}`,
-  // The network may have sent the request twice: the first one succeeded, and the refusal is for the second.
+  // A refusal may mean that the network has sent the request twice, and that the first one worked.
   reconcilesWhenRefused: true,
   reconcile: async (ask: Ask): Promise<Finding<{ level: number }>> => {
     const card = dataOf(await ask<Card>({ url: `cards/${id}` }));

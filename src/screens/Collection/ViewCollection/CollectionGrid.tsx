@@ -17,8 +17,8 @@ import type { CollectionItems } from './useCollectionItems';
 interface TradePicking {
   direction: TradeDirection | undefined;
   /**
-   * Whether to hide cards that the receiving user already has. In a grid with sections, this only hides sections that
-   * contain nothing else.
+   * Whether to hide cards that the user who would get them already has. In a grid with sections, this only hides
+   * sections that contain nothing else.
    */
   showNeeded: boolean;
   /** Ids of the cards that are already in the trade. */
@@ -118,7 +118,7 @@ function rowsOf(
   );
 }
 
-/** Explains why there are no cards to pick. The NEED ONLY filter is on by default. */
+/** Explains why there are no cards to pick. The NEED ONLY filter may hide them: it is on by default. */
 function emptyText({ direction, showNeeded }: TradePicking, items: CollectionItems | undefined): string {
   if (items?.cardTemplates.length === 0) return 'You can only add cards.';
   const [owner, other] = direction === 'in' ? ['They', 'you'] : ['You', 'they'];

@@ -8,6 +8,6 @@ export const isOutOfStock = ({ inventoryCount, purchaseEnd }: PackTemplate, now:
 export function isObtainable(pack: PackTemplate, now: number): boolean {
   if (isOutOfStock(pack, now)) return false;
   const { starter, comingSoon, acquireType } = pack;
-  // Apart from the store, only new users get starter packs.
+  // A starter pack only counts if the store sells it: otherwise, only new users get one.
   return canBeBought(pack, now) || (!starter && !comingSoon && acquireType.some((way) => way !== 'store'));
 }

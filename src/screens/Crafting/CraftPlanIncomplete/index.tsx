@@ -4,7 +4,7 @@ import { colors } from '@/theme/colors';
 import { corner, space, texts } from '@/theme/scale';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-/** The panels that should show where to get the missing cards are still empty. */
+/** Unfinished: the panels are meant to show where to get the missing cards, but have no content yet. */
 export default function CraftPlanIncomplete() {
   return (
     <ScrollView contentContainerStyle={styles.page}>

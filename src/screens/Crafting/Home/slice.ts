@@ -3,7 +3,7 @@ import { createScreenSlice } from '@/core/slices/createScreenSlice';
 import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 import type { CraftingSlot, PackContents } from '@/data/records';
 
-/** `loading`: see `useIsCrafting`. */
+/** `loading` is above 0 while a craft is being started or opened, or a slot is being bought. */
 export interface CraftingHomeState extends ScreenSlice {
   /** The items from the craft that was opened last. */
   revealed: PackContents;

@@ -66,7 +66,7 @@ export const purchaseFundProduct =
           return reportSuccess(fundProduct, found);
         },
         failedTitle: t('notification_purchaseFailed', 'Purchase failed'),
-        // The order may have been refused because the price has changed, so load the new one.
+        // The purchase may have been refused because the price has changed, so load the new one.
         refresh: () => dispatch(fetchFundProducts()),
       }),
     );

@@ -20,7 +20,7 @@ const RETRY_DELAYS = [1, 2, 4, 8, 15].map((seconds) => seconds * SECOND);
 export const setPayment = ({ id, identifier }: PendingReceipt, state: Payment['state']) =>
   fundsSlice.actions.SET_PAYMENT({ id, identifier, state });
 
-/** If `order` is undefined, `JSON.stringify` leaves it out. */
+/** Purchases with a gift code may have no `order` number: then `JSON.stringify` leaves it out. */
 function creditRequestOf({ order, identifier }: PendingReceipt, proof: string, streamerId: number | null) {
   return platformName === 'ios'
     ? {
@@ -56,7 +56,7 @@ const postReceipt =
   async (dispatch, getState) => {
     const { endedSessions } = getState().auth;
     const proof = await proofOf(receipt);
-    // Stop if the user has signed out or switched accounts while the proof was loading.
+    // Stop if the user has signed out or switched accounts while the proof of payment was loading.
     if (getState().auth.endedSessions !== endedSessions) return;
     crashReports.leaveBreadcrumb('Purchase Posting Reciept Started');
     const { selectedStreamer = null } = getState().screens.funds.Home;

@@ -8,7 +8,7 @@ import { reloadBattles } from '../PVPOpenBattles/slice';
 export type MatchKind = 'pve' | 'pvp';
 
 interface GameHomeState {
-  /** Whether the game is under maintenance, as last reported by a leaderboard of either kind. */
+  /** Whether the game is under maintenance, as last reported by a PvE or PvP leaderboard. */
   isUnderMaintenance: boolean;
   /** The kinds whose leaderboards are under maintenance, as far as the app knows. The latest refusal is last. */
   closedBoards: MatchKind[];

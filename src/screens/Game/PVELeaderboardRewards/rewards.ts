@@ -15,7 +15,10 @@ export const placementColor = (index: number): string =>
 export const formatRewardRange = ({ type, start, stop }: LeaderboardReward): string =>
   `Top ${start ? `${start}-` : ''}${stop}${type === 'percent' ? '%' : ''}`;
 
-/** Returns "2 x Zarn Pack, 500 Deruduvi & 200 Silver Coins", for example. Items without a template are left out. */
+/**
+ * Returns "2 x Zarn Pack, 500 Deruduvi & 200 Silver Coins", for example (Deruduvi are nuvcoins). Items without a
+ * template are left out.
+ */
 export function formatRewardDescription(
   reward: LeaderboardReward,
   packTemplates: readonly PackTemplate[] = [],

@@ -69,8 +69,7 @@ export const startPVEBattle =
         },
         onDone: ({ game }, _, found) => {
           dispatch(ADD_PLAYED(game.id));
-          // Clears `hasFailed`. Otherwise, after a lost response, the user could start another match before this one
-          // opens.
+          // Also clears `hasFailed`, so that the user can't start another match before this one opens.
           if (isOpen(componentId)) dispatch(SET_CREATING(false));
           else {
             // The result screen usually refetches the user's rank. It won't open, because the user has left.

@@ -13,7 +13,7 @@ import { ChallengeCard } from './ChallengeCard';
 import type { ChallengeAction } from './ChallengeFooter';
 
 interface Props {
-  /** Must be loaded in the screen's `onScreenVisibility`. */
+  /** `ChallengeList` doesn't load it: the screen must, in its `onScreenVisibility`. */
   list: SliceList<Challenge>;
   actions: readonly ChallengeAction[];
   /** Reloads all lists of the screen. */

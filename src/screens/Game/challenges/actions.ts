@@ -82,7 +82,7 @@ interface SeenOptions {
   /** A challenge whose match has been played. */
   challenge: Challenge;
   refresh: () => AppAction;
-  /** Also called if there is no response: the service may have marked the challenge anyway. */
+  /** Also called if there is no response: the service may have marked the challenge as seen anyway. */
   onDone: () => AppAction;
 }
 

@@ -29,10 +29,7 @@ interface Invitation {
   enemyRosterId?: number;
 }
 
-/**
- * The snapshot of an invitation. Contains all of its details, because the next one might differ only in its bans or
- * message.
- */
+/** Kept for a sent invitation: all of its details, because the next one might differ only in its bans or message. */
 interface Sent extends Before {
   invitation: Invitation;
 }

@@ -24,7 +24,7 @@ export function useHomeRefresh(): void {
   useEffect(
     () =>
       onForeground(() => {
-        // Live events don't report everything that the user does on another phone, such as a free spin.
+        // The service's live events don't report everything that the user does on another phone, such as a free spin.
         itemsChangedAtService();
         dispatch(fetchUserFunds());
         dispatch(getSpinnerTimeForUser());

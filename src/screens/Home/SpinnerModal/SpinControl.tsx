@@ -64,7 +64,7 @@ export function SpinControl({ isGold, isBusy, onSpin, onBuy, onRetry }: Props) {
   }
   if (spinDetails.id === undefined) {
     if (loading > 0) return <Spinner size={24} />;
-    // The button fades in late: before the first request is sent, nothing is loading yet, and it would flash.
+    // Before the first request is sent, `loading` is 0 too. Fade in late, so that the button doesn't flash up then.
     return (
       <Animated.View entering={FadeIn.delay(500).reduceMotion(ReduceMotion.Never)}>
         <MetalButton isGold={isGold} label={t('button_tryAgain', 'TRY AGAIN')} onPress={onRetry} />

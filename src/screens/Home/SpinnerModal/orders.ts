@@ -14,7 +14,7 @@ const { BEGIN_SPIN, SET_SPIN_PRIZE, REFUSE_FREE_SPIN, SET_BUYING, ADD_SPINS } = 
 
 const wheelOrder = () => ({
   slice: homeSlice,
-  // The network may have sent the request twice: the first one succeeded, and the refusal is for the second.
+  // A refusal may mean that the network has sent the request twice, and that the first one worked.
   reconcilesWhenRefused: true,
   failedTitle: t('notification_spinFailed', 'The wheel didn’t spin'),
 });
@@ -127,7 +127,7 @@ export const buySpin =
           dispatch(boughtToast(found));
         },
         onFailed: () => void dispatch(reloadSpinner()),
-        // By default, orders refetch the user's items. Buying a spin doesn't change them.
+        // By default, `sendOrder` refetches the user's items. Buying a spin doesn't change them.
         refresh: () => undefined,
       }),
     );

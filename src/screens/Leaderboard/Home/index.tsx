@@ -28,7 +28,7 @@ function Board({ choice }: { choice: BoardChoice }) {
   const [{ list, readOwn, fetchAroundUser }] = useState(() => createBoard(choice));
   const entries = useSliceList(list);
   const own = useAppSelector(readOwn);
-  // Only the main category has the game, and so circuit ranks.
+  // The game, and with it the circuit ranks, exists only in the main category.
   const hidesCircuit = useCategoryId() !== 1;
 
   useEffect(() => {

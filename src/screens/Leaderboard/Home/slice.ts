@@ -57,7 +57,7 @@ const { ADD_LEADERBOARD_PAGE, SET_LEADERBOARD_AROUND_USER, SET_CATEGORY_LEADERBO
 
 export type BoardChoice = { collection: number } | { category: number; season?: string; country?: string };
 
-/** Call this once per screen. */
+/** Call this once per screen, not on every render: `useSliceList` loads each new `list`. */
 export function createBoard(choice: BoardChoice) {
   const isCollection = 'collection' in choice;
   const url = isCollection
@@ -81,7 +81,7 @@ export function createBoard(choice: BoardChoice) {
       leaderboardSlice.request<LeaderboardListEntry[]>({
         url: `${url}/users/${getState().auth.user?.id}`,
         query: { season, country },
-        // Ignore the response if the user has switched categories: their stats would show the wrong rows.
+        // The user's stats show the overall leaderboard's rows too. Ignore them if the category has changed.
         ofCategory: isOverall,
         onSuccess: (around) => () => {
           dispatch(SET_LEADERBOARD_AROUND_USER({ board, own: ownRowOf(around, getState().auth.user?.id) }));

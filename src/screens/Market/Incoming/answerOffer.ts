@@ -24,7 +24,7 @@ const answerOrder = (answer: Answer, offer: MarketCounterOffer, getState: () => 
     body: JSON.stringify({ offerId: offer.id }),
   },
   reconcilesWhenRefused: true,
-  // If the user has pressed the offer's other button since, a failure of this order no longer matters.
+  // If the user has pressed the offer's other button since, a failure of this answer no longer matters.
   isOutdated: () => {
     const other = answer === 'accept' ? 'decline' : 'accept';
     return getState().screens.market.Incoming.busy.includes(answerKeyOf(other, offer));

@@ -26,7 +26,7 @@ export function usePrices(listed?: ListedPrice) {
     setPrice: (text: string) => setTyped({ ...typed, price: text, income: incomeOf(text) }),
     setIncome: (text: string) => setTyped({ ...typed, price: priceFor(text), income: text }),
     setMinOffer: (text: string) => setTyped({ ...typed, minOffer: text }),
-    /** The lowest offer may be empty. */
+    /** `minOffer` may be empty, unlike the price. */
     isValid: isPrice(price) && isPrice(income) && isAmount(minOffer),
     sentPrice: typedOrListed(typed.price, listed?.price) ?? '',
     /** If this is missing or empty, buyers can't make offers. */

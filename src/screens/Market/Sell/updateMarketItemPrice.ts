@@ -32,8 +32,8 @@ export const updateMarketItemPrice = (
   sendMarketOrder<undefined, Changes>({
     slice,
     kind: 'change price',
-    // Keep the price out of the name: while one update is unconfirmed, no other may be sent, or the first could arrive
-    // late and overwrite it.
+    // All price changes of a listing share this name, so that only one is sent at a time. Otherwise, an earlier one
+    // could arrive late and overwrite a later one.
     name: `price of listing ${marketId}`,
     snapshot: changes,
     key: marketId,
@@ -63,7 +63,7 @@ export const updateMarketItemPrice = (
     failedTitle: 'Failed to update price',
   });
 
-/** Explains that an earlier update has gone through instead of the latest. They may differ only in the lowest offer. */
+/** Explains that the user's earlier change has gone through, not the latest. Names its price if that is different. */
 const earlierText = (sent: Changes, latest: Changes) =>
   Number(sent.price) === Number(latest.price)
     ? earlierChangeText()

@@ -13,7 +13,7 @@ import { dollars } from '../prices';
 import { sellItemSlice } from './slice';
 
 interface Listing {
-  /** Id of the item. */
+  /** Id of the card, sticker or pack, not of its template. */
   id: number;
   type: MarketItemType;
   /** In dollars, such as "4.50". */

@@ -20,14 +20,14 @@ const PERMISSION_KEY = 'notificationPermission';
 
 const isNothingAllowed = ({ alert, badge, sound }: PushPermissions) => !alert && !badge && !sound;
 
-/** Saves a token that the service may have. If deleting it there fails, a later start of the app can try again. */
+/** Saves a push token that the service may have. If deleting it there fails, a later start of the app can try again. */
 const saveToken = (token: string) => void storage.setItem(TOKEN_KEY, token);
 
 export function setDeviceToken(token: string): AppAction {
   saveToken(token);
   const fail = () => {
-    // The service may have added the token anyway. Save it again, so that the app can delete it there later: another
-    // request may have removed it from this phone.
+    // The service may have added the push token anyway. Save it again, so that the app can delete it there later:
+    // another request may have removed it from this phone.
     saveToken(token);
     logError('Failed to post device token to API for push notifications.');
     return undefined;
@@ -67,14 +67,14 @@ export function deleteDeviceToken(token: string): AppAction {
 /** Whether the user has turned push messages on in the app. The phone's own permission is separate. */
 export const wantsPush = async () => (await storage.getItem(PERMISSION_KEY)) === 'true';
 
-/** Also called at startup: the last attempt may have failed, or the phone may have a new token. */
+/** Also called at startup: the last attempt may have failed, or the phone may have a new push token. */
 export const syncPushChoice = (): Thunk => async (dispatch) => {
   if (await wantsPush()) {
     pushRegistration.start({ setDeviceToken: (token) => dispatch(setDeviceToken(token)) });
     return;
   }
   pushRegistration.close();
-  // Without a saved token, the phone isn't registered.
+  // Without a saved push token, the phone isn't registered.
   const token = await storage.getItem(TOKEN_KEY);
   if (token) dispatch(deleteDeviceToken(token));
 };
@@ -96,8 +96,8 @@ export const setNotifications =
 let isForbidden = false;
 
 /**
- * For iPhones: unregisters from push messages if the phone's settings forbid all kinds of them, and follows `wantsPush`
- * again once some are allowed.
+ * For iPhones: unregisters from push messages if the phone's settings forbid all kinds of them. Once some are allowed,
+ * registers again if the user has turned them on.
  */
 export const syncPushPermissions = (): Thunk => async (dispatch) => {
   const wasForbidden = isForbidden;

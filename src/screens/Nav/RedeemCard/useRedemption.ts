@@ -30,8 +30,7 @@ export function useRedemption({ code, isPreview, onFailure, onRequested }: Optio
   };
   const decide = async ({ userId: ownerId }: Card) => {
     if (ownerId && ownerId !== userId) setOutcome('transfer');
-    // The card is the user's. If the response to their claim was lost, they don't know that yet: `redeem` then reports
-    // it.
+    // The user owns the card. If the response to their claim was lost, `redeem` tells them so.
     else if (ownerId && !(await isClaimPending(ownerId, code))) setOutcome('owned');
     else if (isPreview && !ownerId) setOutcome('preview');
     else redeem();

@@ -18,7 +18,7 @@ interface Picker {
 }
 
 let choices = 0;
-/** Number of the latest choice that the service has accepted. Late responses to earlier choices are ignored. */
+/** The latest choice that the service has accepted, counted from 1. Late responses to earlier ones are ignored. */
 let taken = 0;
 
 const switchTo =
@@ -45,8 +45,8 @@ const switchTo =
     if (isOpen()) close();
     // Components memoize their texts, so rebuild all screens.
     if (isNew) changeTabs(auth.user, { categoryId: app.category });
-    // The token may contain the language. Renew it even if the app already uses this language: an earlier renewal may
-    // have failed, or another phone may have changed the account's language.
+    // The session token may contain the language. Renew it even if the app already uses this language: an earlier
+    // renewal may have failed, or another phone may have changed the account's language.
     dispatch(fetchFreshJWT());
   };
 

@@ -3,8 +3,8 @@ import { pauseAchievement, resumeAchievement } from '@/core/liveEvents/achieveme
 import { useAppDispatch } from '@/core/store';
 
 /**
- * Pauses the queue of completed quests while the screen is open. Only quests completed during a match wait in it:
- * others open immediately.
+ * While the screen is open, delays the overlays for quests that were completed during a match. Those for other quests
+ * still open immediately.
  */
 export function usePausedAchievements(): void {
   const dispatch = useAppDispatch();

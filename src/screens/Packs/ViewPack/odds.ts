@@ -10,7 +10,7 @@ const SHORT_TIERS = new Map([
   ['Tier 3 Legendary', 'T3'],
 ]);
 
-/** In characters, for the name and tier together. */
+/** If the name and tier have more characters than this, the label also contains the tier's short form. */
 const MAX_LENGTH = 50;
 
 export const treatmentLabel = ({ name, tier }: Pick<TreatmentChance, 'name' | 'tier'>): string =>

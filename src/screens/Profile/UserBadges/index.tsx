@@ -37,7 +37,7 @@ function Season({ season, userId, componentId }: { season: string; userId: numbe
     >
       {(badges) => (
         <TabbedView
-          // Swiping switches between the seasons, not between the groups.
+          // Don't swipe between the groups: swiping switches between the seasons, whose tabs contain these.
           swipeEnabled={false}
           tabs={badgeGroups(badges).map((group) => ({
             key: group,

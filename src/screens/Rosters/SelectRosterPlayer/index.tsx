@@ -21,7 +21,7 @@ export default function SelectRosterPlayer(props: Props) {
       {({ roles }) => (
         <TabbedView
           initialTab={1}
-          // Swiping switches between the roles, not between the seasons.
+          // Don't swipe between the seasons: swiping switches between the roles, which are tabs inside each season.
           swipeEnabled={false}
           tabs={SEASONS.map((season) => ({
             key: `${season}Tab`,

@@ -2,7 +2,7 @@ import type { Player, PlayerSummary, Team } from '@/data/records';
 
 export interface OwnedPlayer extends Omit<PlayerSummary, 'playerId'> {
   player: Player;
-  /** The player's current team. Absent if no player has ever had the chosen role there. */
+  /** The player's current team. Absent if that team has never had a player in the chosen role. */
   team?: Team;
 }
 

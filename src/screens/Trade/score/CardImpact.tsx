@@ -24,8 +24,7 @@ interface Props extends CardImpactProps {
 export function CardImpact({ card, direction, ownerUserId, otherUserId, setImpact }: Props) {
   const { cardTemplateId } = card;
   const ownersCopies = useOwnedCardsForTemplate(ownerUserId, cardTemplateId);
-  // The owner may no longer have the card. Check this only with fresh data: cached copies may be from before they got
-  // it.
+  // Only fresh data can show that the owner no longer has the card: an older list may be from before they got it.
   const isFresh = !ownersCopies.isFetching && !ownersCopies.error;
   const isGone = isFresh && ownersCopies.data?.every(({ id }) => id !== card.id) === true;
   const giverChange = getScoreChange(ownersCopies, (copies) => giverScoreChange(card, copies));

@@ -8,7 +8,7 @@ interface Rated {
 /** How a user's score changes if only this item is traded. */
 export interface ScoreChange {
   change: number;
-  /** Whether the user has no other copy. If they give a sticker away, the traded one counts too. */
+  /** Whether to show "YOU NEED" or "THEY NEED" next to the change. */
   needs: boolean;
 }
 

@@ -1,4 +1,4 @@
-/** The largest width of a card in a trade, in points. */
+/** The largest width of a card in a trade, for a window of this size. */
 export function cardWidth(height: number, width: number): number {
   const ratio = height / width;
   if (ratio < 1.5) return 0.29 * width;

@@ -16,8 +16,8 @@ interface Props {
 }
 
 /**
- * A tap anywhere closes the hint, except for repeated taps from opening the pack. A swipe closes it too: users try out
- * right away what the hint says.
+ * A tap anywhere closes the hint, unless the user has kept tapping since opening the pack. A swipe closes it too: users
+ * try out right away what the hint says.
  */
 export function SwipeHint({ text, onClose }: Props) {
   const { width } = useWindowDimensions();

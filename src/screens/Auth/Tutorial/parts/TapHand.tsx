@@ -3,7 +3,6 @@ import { type DimensionValue, type StyleProp, StyleSheet, type ViewStyle } from 
 import Animated from 'react-native-reanimated';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 
-/** Set the hand's position with `style`. */
 export const TapHand = ({ size, style }: { size: DimensionValue; style?: StyleProp<ViewStyle> }) => (
   <Animated.View style={[styles.hand, { width: size }, style, tapAnimation]}>
     <PlatformImage source={tap} contentFit="contain" style={styles.image} />

@@ -41,7 +41,7 @@ export interface CardBackDesign {
   frame: FrameLook;
   /** Distance between the card's edges and the content, in points, or in percent to scale with the card. */
   inset: readonly [top: DimensionValue, bottom: DimensionValue, sides: DimensionValue];
-  /** Sets the back's aspect ratio: its height if it were 6 wide. By default, 10. */
+  /** The back's aspect ratio is 6 to `height`, which is 10 by default. */
   height?: number;
 }
 

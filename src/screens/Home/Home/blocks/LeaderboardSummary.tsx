@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
   words: { flex: 1, alignItems: 'flex-start', gap: 2, paddingTop: space.s, paddingRight: space.m },
   name: { ...fontNumberBold(), color: colors.white, fontSize: 16, lineHeight: 22 },
   profilePill: { minHeight: 20, paddingHorizontal: space.s, paddingVertical: 0 },
-  // Next to the avatar.
+  // Above the panel, next to the avatar, which sticks out at the top.
   counts: {
     position: 'absolute',
     right: 0,

@@ -8,7 +8,7 @@ export interface HistoryEvent {
   /** If absent, the text is in English in every language. */
   translationKey?: string;
   text?: string;
-  /** Shown instead of the receiver's avatar. */
+  /** Shown instead of the avatar of the user who received the card. */
   icon?: ImageRequireSource;
 }
 

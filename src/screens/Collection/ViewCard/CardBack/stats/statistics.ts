@@ -36,7 +36,7 @@ export interface Score {
   score: unknown;
 }
 
-/** Calculates the scores on older cards from a player's statistics. */
+/** Calculates the scores for the backs of older cards from the player's statistics. */
 export function derivedScores(stats: Statistics): Score[] {
   const stat = (name: string) => stats.get(name) ?? 0;
   const rounds = stat('roundsPlayed');
