@@ -14,8 +14,8 @@ export default journey(
     await user.taps('Packs');
     await user.taps(new RegExp(PACK));
     await service.injectFault({ path: 'packs/buy', kind: 'lose', times: 1 });
-    // Delay the balance until the user has received as many coins as the pack cost. The app must not take the unchanged
-    // balance for a failed purchase.
+    // Delay the balance. Meanwhile, the user gets as many coins as the pack cost, so the balance looks unchanged. The app
+    // must not take that for a failed purchase.
     await service.injectFault({ path: 'user/funds', kind: 'slow', seconds: 1, times: 1 });
     await user.taps(/^Buy Now/);
     await user.taps('CONFIRM');

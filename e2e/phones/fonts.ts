@@ -9,7 +9,7 @@ const SYSTEM_FONTS = ['System', 'sans-serif', 'sans-serif-medium'];
 /* Ids of the names in a font file's `name` table. */
 const FAMILY = 1;
 const POSTSCRIPT_NAME = 6;
-/** Fonts with more than the usual four styles have their family's name here. Their `FAMILY` includes the weight. */
+/** The family's name in fonts with more than the usual four styles. Their `FAMILY` includes the weight. */
 const TYPOGRAPHIC_FAMILY = 16;
 
 /** Reads the names by which iPhones find a font: its family and its PostScript name. */

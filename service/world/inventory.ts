@@ -16,7 +16,7 @@ export interface InitialItem<Kind> {
   item: Kind;
   /** How the user got the item, as in its history: 'pack', 'qr' … */
   source: string;
-  /** How long before the world was created the user got the item, in milliseconds. */
+  /** How long the user had owned the item when the world was created, in milliseconds. */
   ago: number;
 }
 

@@ -22,7 +22,7 @@ function createHistory(
 ): CardHistoryEntry[] {
   const mint = { type: 'mint', created };
   if (!receiver) return [mint];
-  // A crafted item is minted by the user who crafted it, so it needs no second entry.
+  // A crafted item is minted by the user who crafted it, so its history needs no second entry.
   if (source === 'craft') return [{ ...mint, receiver }];
   return [mint, { type: source, receiver, created }];
 }

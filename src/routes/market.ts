@@ -18,7 +18,7 @@ import { t } from '@/translations/t';
 
 export const MARKET_TYPES: MarketItemType[] = ['pack', 'card', 'sticker'];
 
-/** Only the fields that every response contains are required. */
+/** Some responses lack the optional fields. */
 export interface MarketItem {
   card?: Pick<ShownCard, 'id' | 'cardTemplateId'> & Partial<ShownCard>;
   sticker?: Pick<ShownSticker, 'id' | 'stickerTemplate'> & Partial<ShownSticker>;

@@ -7,7 +7,7 @@ export interface View {
   kind: string;
   props: Record<string, unknown>;
   children: View[];
-  /** React's identifier for the view. It stays the same when the view is replaced. */
+  /** React's identifier for the view. It stays the same when React creates a new `View` for it. */
   instance: object;
 }
 

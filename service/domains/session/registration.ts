@@ -39,7 +39,7 @@ export const addRegistration: Domain = ({ api, world, tokens, dev }) => {
     return { user: { id: account.id } };
   });
 
-  // The app recognizes the refusal for a code that still works by the words "not expired".
+  // While the last code still works, no new one is sent. The app recognizes this refusal by the words "not expired".
   api.post('auth/send-verify-email', ({ user }) => {
     const { email, verifiedEmail } = user;
     if (!email) return refuse('Your account has no email address.');

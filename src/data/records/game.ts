@@ -120,7 +120,6 @@ export interface GameBreakdown {
   replay: string;
   /** Id of the user who won, or 0 if the computer did. */
   winnerUserId: number;
-  /** Only present if the match was part of a circuit. */
   circuitId?: number;
   /** The requesting user, if the computer plays the other side. */
   user1: GameSide;

@@ -43,7 +43,8 @@ export const redeemItem =
           const reply = await ask<Card>({ url: `cards/${id}` });
           if (isInconclusive(reply)) return UNKNOWN;
           const ownerId = dataOf(reply)?.userId;
-          // The owner of a sold card may be missing too. So after a refusal, assume that the card wasn't redeemed.
+          // A redeemed card has no owner, but a sold card's owner may be missing too. So after a refusal, assume that
+          // the card wasn't redeemed.
           if (ownerId === undefined) return isRefused ? NOT_DONE : done();
           return ownerId === userId ? done() : NOT_DONE;
         },

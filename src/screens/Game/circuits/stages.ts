@@ -36,7 +36,7 @@ export const nextStageOf = ({ stages }: Circuit) => stages.find(({ completed }) 
 export const nextOpponentOf = (stage: CircuitStage, rosters: readonly PveRoster[]) =>
   opponentsOf(stage, rosters).find((opponent) => !isBeaten(opponent));
 
-/** How close the user is to beating an opponent. `length`: the number of marks to show. */
+/** How close the user is to beating an opponent. `length`: the number of matches, or of wins needed. */
 export function seriesOf(
   { stageRoster, progress }: Pick<Opponent, 'stageRoster' | 'progress'>,
   isStageComplete: boolean,

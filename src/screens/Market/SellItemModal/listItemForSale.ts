@@ -26,7 +26,7 @@ interface Callbacks {
   onRefused: () => void;
 }
 
-/** `explanation` replaces the price in the success message. Set by `reconcile`, not by the service. */
+/** `explanation` replaces the success message's subtitle. Set by `reconcile`, not by the service. */
 type Result = { explanation?: string } | undefined;
 
 export const listItemForSale =

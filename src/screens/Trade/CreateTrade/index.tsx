@@ -87,7 +87,8 @@ export default function CreateTrade({
       else if (isPushed) pop(componentId);
       else void dismissModal(componentId);
     };
-    // Opens the list of sent trades above this screen, so that the user can come back and send the new offer.
+    // An earlier offer went through instead of this one. Opens the list of sent trades above this screen, so that the
+    // user can come back and send this offer too.
     const handleEarlier = () => isOpen() && openOutgoingTrades();
     send(sendTrade({ userId, user2Id: otherUser.id, entities, given, handleSuccess, handleEarlier }));
   };
