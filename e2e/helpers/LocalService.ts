@@ -70,7 +70,7 @@ export class LocalService {
     return envelope.data;
   }
 
-  /** Signs in and returns the entries that the app would keep in `localStorage` for its next start. */
+  /** Signs in and returns entries for `localStorage` with which the app starts signed in. */
   async fetchStoredSession({ email, password }: Account = DEMO): Promise<Record<string, string>> {
     const { jwt, refreshToken, expires, user } = await this.call<{
       jwt: string;

@@ -33,7 +33,7 @@ const SHEET_COOLDOWN = 650;
 /** How long to wait after a pack's first card has appeared, in milliseconds. Before that, the app may ignore a tap. */
 const FIRST_CARD = 1250;
 
-/** For runs without screenshots: the fewer pixels, the less time the browser spends on rendering. */
+/** With fewer pixels, the browser spends less time on rendering. */
 export const LOW_RESOLUTION_PHONE = { ...PHONE, deviceScaleFactor: 1 };
 
 export const IPHONE_SAFE_AREA = { top: 47, bottom: 24 };

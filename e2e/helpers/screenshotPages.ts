@@ -10,8 +10,8 @@ interface Options {
 }
 
 /**
- * Scrolls through a developer page with many items, such as the picture book, and saves a screenshot of each part.
- * Fails if an image is missing.
+ * Scrolls through a long developer page and saves a screenshot of each part. Fails if one of the page's own images is
+ * missing.
  */
 export async function screenshotPages({ page }: User, { name, delay }: Options) {
   const folder = join(__dirname, '../../build', name);

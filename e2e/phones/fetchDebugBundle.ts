@@ -8,7 +8,7 @@ import type { Platform } from './phone/Phone';
 const OPTIONS =
   'dev=true&lazy=true&minify=false&app=com.nuvra.mobile&modulesOnly=false&runModule=true&excludeSource=true&sourcePaths=url-server';
 
-/** Without this limit, Node would use more memory before it frees any. */
+/** Without this limit, Node would free memory less often and use more. */
 const MEMORY_LIMIT = '--max-old-space-size=600';
 
 /** Starts Metro, and returns the code of a debug build and the address that it was loaded from. */

@@ -31,8 +31,8 @@ function required<Value>(value: Value | undefined): Value {
 }
 
 /**
- * Props for most screens that the end-to-end test for phones doesn't open otherwise. Don't add the videos of tutorials:
- * they continue to the next screen by themselves.
+ * Props for the screens that the end-to-end test for phones opens last. Don't add the videos of tutorials: they
+ * continue to the next screen by themselves.
  */
 export async function createScreenProps(service: LocalService) {
   /** If a field of the response holds the list, `list` is its name. */

@@ -46,7 +46,7 @@ private fun send(chain: Interceptor.Chain): Response {
 /**
  * Changes three defaults of OkHttp, which sends the app's requests on Android:
  * - If the connection breaks before the response, OkHttp sends a request again, even a purchase that the service has
- *   already processed. Now it repeats only GET requests.
+ *   already processed. Now it repeats only GET and HEAD.
  * - OkHttp reuses idle connections. One that has died while the phone slept would let all requests hang, so after a
  *   minute without requests, use new ones.
  * - OkHttp sends only five requests at a time to one server. If five hung, all others would wait for them.

@@ -81,7 +81,7 @@ const randomOf = (team: string) => createRandom(`team ${team}`);
 
 export const teamColor = (name: string) => randomOf(name).pick(TEAM_COLORS);
 
-/** Invents a logo for a team, 100 x 100. The same name always gets the same logo. */
+/** Invents a logo for a team, 100 x 100. The same name always gets the same emblem. */
 export function drawTeamLogo(name: string, shortName = name.slice(0, 3)) {
   const random = randomOf(name);
   const color = random.pick(TEAM_COLORS);

@@ -35,7 +35,7 @@ const halfBackground = (look: Look): Drawing => ({
     <g clip-path="url(#edge)"><g mask="url(#fade)">${background(look, 402, 478)}</g></g>`,
 });
 
-/** Writes the name of a person or team on an old card's image, for designs on which the app doesn't write it. */
+/** Writes a name on an old card's image, for designs on which the app doesn't write it. */
 function nameLine(name: string, y = 545) {
   const word = name.toUpperCase();
   return line(word, { x: 201, y, size: fittingSize(word, 310, 52), anchor: 'middle' });

@@ -127,7 +127,7 @@ export function createLean({ without = [], more = [] }: LeanOptions = {}) {
       return route.call.answer === 'any' && method !== 'GET' ? null : cut(route.call.answer, data, name);
     },
 
-    /** Removes everything from a live connection's message that the online service doesn't promise. */
+    /** Reduces chat messages and known live events to what the online service promises. */
     message(path: string, message: unknown): unknown {
       if (path === 'rooms') return cut(['ChatMessage'], message, path);
       if (!isRecord(message)) return message;

@@ -14,7 +14,7 @@ interface BadgePlan {
   /** Counts what earns the badge, such as cards or trades. */
   count: (world: World, userId: number, season: string) => number;
   target: number;
-  /** The badge is earned again each time the count has grown by `target`. */
+  /** The badge is earned when the count grows by `target`, up to 9 times. */
   repeats?: true;
 }
 

@@ -9,7 +9,7 @@ const OWNED_CARDS_PER_PAGE = 200;
 
 type Minted = Pick<Card | Sticker, 'mintBatch' | 'mintNumber'>;
 
-/** Sorts copies by mint number, best last: the app expects the last copy to be the best one. */
+/** Sorts copies by mint batch and number, best last: the app expects the last copy to be the best one. */
 export const byMint = (one: Minted, other: Minted) =>
   other.mintBatch.localeCompare(one.mintBatch) || other.mintNumber - one.mintNumber;
 

@@ -33,7 +33,7 @@ export const pages: Domain = ({ web, world }) => {
     ),
   );
 
-  // The app links to this page in the history of items that have an Ethereum token.
+  // The app links to this page from items that have an Ethereum token.
   web.get('/block-explorer/tx/:hash', (context) => {
     const hash = context.req.param('hash');
     const { cards, stickers } = world.items;

@@ -4,7 +4,7 @@ import { createValue } from '@/navigation/emitter';
 export interface SplashState {
   /** Keeps the logo, or brings it back, until there is a connection. */
   awaitsConnection?: boolean;
-  /** Gets true once the logo has disappeared, and false if it comes back. The logo stays until this is set. */
+  /** Gets true once the logo has disappeared, and false while it shows. The logo stays until this is set. */
   onLogoGone?: (hasGone: boolean) => void;
 }
 

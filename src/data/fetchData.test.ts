@@ -1,3 +1,4 @@
+import { MAINTENANCE } from '@/network/ApiError';
 import { startService } from '@/testing/startService';
 import { fetchAllPlayers } from './catalogue/fetchers';
 import { FROM_ZERO_OR_ONE, fetchAllPages } from './fetchData';
@@ -77,4 +78,11 @@ test('a list that the service refuses is an error, not an empty list', async () 
   const { jwt } = await connection.signIn();
   await connection.dev('fault', { path: 'players', error: 'Not for you.' });
   await expect(fetchAllPlayers(jwt, 1)).rejects.toBe('Not for you.');
+});
+
+test('if maintenance begins while a list is loading, that is an error, not the end of the list', async () => {
+  const connection = startService();
+  const { jwt } = await connection.signIn();
+  await connection.dev('fault', { path: 'players', error: MAINTENANCE, status: 503, times: 1 });
+  await expect(fetchAllPlayers(jwt, 1)).rejects.toBe(MAINTENANCE);
 });

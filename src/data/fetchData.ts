@@ -68,6 +68,9 @@ async function request<Data>(
   throw new Refusal(error || couldNotLoadText());
 }
 
+const isFinalRefusal = (failure: unknown): failure is Refusal =>
+  failure instanceof Refusal && failure.message !== MAINTENANCE;
+
 const textOf = (failure: unknown): string =>
   failure instanceof Refusal ? failure.message : couldNotLoadText();
 
@@ -89,8 +92,7 @@ export async function fetchReply<Data>(
   try {
     return { data: await request<Data>(jwt, path, options) };
   } catch (failure) {
-    const isFinal = failure instanceof Refusal && failure.message !== MAINTENANCE;
-    return { failure: { reason: textOf(failure), isFinal } };
+    return { failure: { reason: textOf(failure), isFinal: isFinalRefusal(failure) } };
   }
 }
 
@@ -128,7 +130,7 @@ export async function fetchPage<Data, Item>(
     const { items, ...numbers } = pageOf(await request<Data>(jwt, path, { query }));
     return { items: recordsOf(items), ...numbers };
   } catch (failure) {
-    if (failure instanceof Refusal) return { items: [], refusal: failure.message };
+    if (isFinalRefusal(failure)) return { items: [], refusal: failure.message };
     throw textOf(failure);
   }
 }

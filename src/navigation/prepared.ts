@@ -15,7 +15,7 @@ const preparedRoute = () =>
 
 /**
  * Renders the next root in advance. That root stays hidden, and its effects don't run, until `setRoot` gets the same
- * layout object. `readData` loads what the root will show.
+ * layout object. `readData` loads data that the root needs.
  */
 export async function prepareRoot(drawer: DrawerLayout, readData: () => Promise<void>): Promise<void> {
   const present = currentState()?.key;

@@ -11,7 +11,7 @@ const PAGE_BRIDGE = `(function () {
   };
   if (app === window) return;
 
-  // The app and this page come from the same machine, but from different ports.
+  // The app and this page are on the same machine, but their ports may differ.
   function isOurs(address) {
     try { return new URL(address).hostname === location.hostname; } catch (error) { return false; }
   }

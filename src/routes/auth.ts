@@ -83,7 +83,7 @@ declare module '@/navigation/types' {
       isOauthSignup?: boolean;
     };
     'nuvra.auth.onboarding.confirmEmail': {
-      /** Sends a new code as soon as the screen opens. */
+      /** Requests a new code when the screen opens. */
       shouldResend?: boolean;
     };
     'nuvra.screens.auth.onboarding.OnboardingCategory': {

@@ -38,7 +38,7 @@ export interface MatchProps {
   stageData?: StageData;
   /** The screen to which the user returns after the match. By default, the whole modal closes. */
   popToComponentId?: string;
-  /** The screen on which the user starts the next match against the same opponent, if the series isn't decided yet. */
+  /** The screen on which the user starts the next match against the same opponent, if it isn't beaten yet. */
   nextComponentId?: string;
 }
 

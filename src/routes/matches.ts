@@ -8,7 +8,7 @@ import type { BanPick, CardsHealth, ChallengePayload, MatchProps } from './game'
 import type { EnemyRosterPick, EnemyUser } from './rosters';
 
 /*
- * Opens the screens before and during a match.
+ * Opens the screens for a match.
  *
  * Before a match, the user chooses a roster and then bans maps. To challenge another user, they first choose one of
  * that user's rosters. Each of these screens passes the choice to `onConfirm`, together with its own component id, from

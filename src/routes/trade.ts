@@ -170,7 +170,7 @@ export function confirmWithdrawTrade(props: ScreenProps['nuvra.screens.market.Co
 }
 
 /*
- * To add items to a trade, the user goes through several screens, from collections down to single copies. `backToTrade`
+ * To add cards to a trade, the user goes through several screens, from collections down to single copies. `backToTrade`
  * returns to the trade.
  */
 

@@ -53,7 +53,7 @@ export function startService(options: ServiceOptions = {}) {
     service,
     world: service.world,
     requests,
-    /** The app's requests, such as 'GET user/funds?'. The "?" is there even without a query. */
+    /** The app's requests, such as 'GET user/funds?'. Redux requests always have a "?". */
     calls,
     dev: (action: string, fields: object = {}) => post(`dev/${action}`, fields),
 

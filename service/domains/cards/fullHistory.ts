@@ -15,7 +15,7 @@ export function addFullHistory(world: World, card: Card) {
 
   card.history = [];
   const steps = [
-    // Minting and buy-backs have no receiver in the history, but `note` would add the owner as one.
+    // The mint and buy-back entries have no receiver, but `note` would add the owner as one.
     () => void card.history.push({ type: 'mint', created: clock.date() }),
     note({ type: 'pack' }),
     note({ type: 'level-upgrade', value: 2 }),

@@ -7,7 +7,7 @@ let loading: string | undefined;
 const settled = new Set<string>();
 const listeners = new Set<() => void>();
 
-/** Loads only one image: on a slow connection, a second one would delay the image that is needed next. */
+/** Loads needed images one by one: on a slow connection, a second one would delay the first. */
 function fetchNext(): void {
   if (loading) return;
   loading = queue.shift();

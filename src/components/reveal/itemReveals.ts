@@ -11,7 +11,7 @@ export interface ItemReveal {
   /** The card's template, if it could be loaded. Stickers include theirs, so they don't need this. */
   template?: CardTemplate;
   look: TierLook;
-  /** URL of the item's image. Undefined for most older cards, which the app puts together from several images. */
+  /** URL of the item's image. Undefined for most older cards. */
   imageUrl?: string;
 }
 

@@ -9,7 +9,7 @@ interface Props {
   /** Already formatted, such as "+5.0%". */
   value: string;
   mood?: keyof typeof MOODS;
-  /** Color of the label, and of the pill around the value. By default, `mood` determines both. */
+  /** Colors the label and the value's pill, and tints the background. By default, `mood` does. */
   accent?: string;
   style?: StyleProp<ViewStyle>;
 }

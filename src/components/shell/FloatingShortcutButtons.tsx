@@ -9,7 +9,7 @@ interface Props {
   /** 'home' places the buttons lower. */
   screen?: string;
   /**
-   * Called with the height of all visible buttons. Leave at least that much space at the end of the page, so that
+   * Called with the height of all visible buttons. Leave more space than that at the end of the page, so that
    * the user can scroll its content out from under them.
    */
   onHeight?: (height: number) => void;

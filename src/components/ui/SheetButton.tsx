@@ -32,7 +32,7 @@ export function SheetButton({
 }: Props) {
   const isReady = !disabled && !loading;
   useEffect(() => {
-    // The sheet may now ask something new, such as once its price has loaded. Ignore taps until the user has seen it.
+    // The sheet may now show something new, such as a price. Ignore repeated taps until the user has seen it.
     if (isReady) guardNewQuestion();
   }, [isReady]);
   return (

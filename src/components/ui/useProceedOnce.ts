@@ -5,7 +5,7 @@ const TRANSITION_TIME = 1000;
 
 /**
  * For a screen that opens the next one and is never seen again, such as the video of a pack that is being opened. The
- * screen stays in the stack, so render nothing once it `isCovered`, or each video would keep using a decoder.
+ * screen may stay in the stack, so remove videos once it `isCovered`, or each would keep using a decoder.
  */
 export function useProceedOnce() {
   const [stage, setStage] = useState<'here' | 'left' | 'covered'>('here');

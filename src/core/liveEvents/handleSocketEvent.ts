@@ -60,7 +60,7 @@ export const handleSocketEvent =
       const isForced = !getState().app.isInMatch;
       if (achievement?.progress?.claimAvailable) dispatch(showFullScreenAchievement(achievement, isForced));
     }
-    // Crafts and claimed rewards send no alert, but they change the balance.
+    // Crafts and claimed rewards send no alert, but most change the balance.
     if (type === 'balance-change') itemsChangedAtService();
     if (type === 'fullscreen-alert') addFullscreenNotification({ title: type, subtitle: '' });
 

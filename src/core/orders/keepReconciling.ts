@@ -10,7 +10,7 @@ import { reportLateOutcome } from './reportOutcome';
 import { settleOrder } from './settleOrder';
 import { FIRST_PAUSE } from './waitingTimes';
 
-/** The running check of each order. Stops when the user tries the order again. */
+/** The latest check of each order. Stops when the user tries the order again. */
 const checks = new Map<OrderKey, symbol>();
 
 export const stopReconciling = (key: OrderKey) => checks.delete(key);

@@ -14,7 +14,7 @@ export interface OrderingSlice {
 }
 
 /**
- * How the app found out that an order has gone through, although its response was lost.
+ * How the app found out late that an order has gone through.
  * - 'later': by a check in the background, so the user may be on any screen by now.
  * - 'earlier': when the user pressed the button again. That press sent no new order.
  */

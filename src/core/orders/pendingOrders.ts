@@ -2,7 +2,7 @@ import { createStoredRecord } from '@/platform/storedRecord';
 import { MAX_AGE } from './waitingTimes';
 
 /*
- * The orders that are running or whose responses were lost. They survive a restart and a sign-out.
+ * The orders that are running or whose outcome is unknown. They survive a restart and a sign-out.
  *
  * Installed apps have saved records in this format, so an update must be able to read it: keep all names.
  */

@@ -16,8 +16,8 @@ import { settleOrder } from './settleOrder';
  * 1. `reconcileLastOrder`: if the outcome of the last order with this name is unknown, check that one. Send a new order
  *    only if the last one had no effect.
  * 2. `executeOrder`: save what is needed to recognize the order later, then send it.
- * 3. `settleOrder`: unless the order is pending, delete what was saved. Only the press or check that does this reports
- *    the outcome, so the user is told once.
+ * 3. `settleOrder`: delete the saved order, unless it is pending. Only the press or check that does this reports the
+ *    outcome, so the user is told once.
  * 4. `reportOutcome`: refetch items and coins, and tell the user how it went.
  * 5. `keepReconciling`: if the order is pending, keep checking while the app runs, then settle and report. After a
  *    restart, the next press does that (step 1).

@@ -1,6 +1,6 @@
 import { DAY, MINUTE, SECOND } from '@/platform/time';
 
-/* How long the app waits for the outcome of an order whose response was lost. */
+/* How long the app waits for the outcome of an order. */
 
 /**
  * The longest time that a request may take to reach the service. If the connection breaks after a longer wait, the

@@ -40,7 +40,7 @@ export const useCardTemplatesForCollection = (collectionId: number) =>
     { ...CACHE_TIMES.templates, structuralSharing: false },
   );
 
-/** One template, by its uuid: the response to a physical card's QR code contains nothing else about the template. */
+/** One template, by its uuid: the response to a physical card's QR code may not contain the whole template. */
 export const useCardTemplatesForUuid = (uuid: string | undefined) =>
   useRequestWithJWT(
     cardTemplatesForCollectionKey(uuid),

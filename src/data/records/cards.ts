@@ -47,7 +47,7 @@ export interface ShownCard {
   cardTemplateId: number;
   /** Absent in some responses. The app can load the template by `cardTemplateId`. */
   cardTemplate?: CardTemplate;
-  /** A letter, which the app shows together with `mintNumber`: "A57". Batch A and low numbers are the best. */
+  /** A letter, usually shown before `mintNumber`: "A57". Batch A and low numbers are the best. */
   mintBatch: string;
   mintNumber: number;
   /** The app shows the rating times 10. If it is 0 or absent, the card has none. */

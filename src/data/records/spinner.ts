@@ -28,7 +28,7 @@ export interface SpinnerUserState {
 }
 
 export interface SpinRecord {
-  /** Time of the spin. It also identifies the spin: no two spins of a user have the same time. */
+  /** Time of the spin. It also identifies the spin: no two in a history have the same time. */
   created: string;
   /** Name of the prize. */
   name: string;

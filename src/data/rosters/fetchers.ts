@@ -10,7 +10,7 @@ export interface OwnedCardsParams {
   playerIds?: readonly number[];
 }
 
-/** Copies of the same card are sorted by mint number, the best one last. */
+/** Copies of a card are sorted by mint batch and number, the best last. */
 export const fetchAllUserOwnedCards = (
   jwt: string,
   { userId, categoryId, season, playerIds }: OwnedCardsParams,

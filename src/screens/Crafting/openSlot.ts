@@ -53,8 +53,7 @@ export const openSlot =
           if (!slots) return UNKNOWN;
           if (!slots.some((one) => craftKeyOf(one) === key)) return done('unseen');
           if (!isRefused) return NOT_DONE;
-          // If the phone's clock is slow, the craft may already be ready. Then the service only accepts opening it for
-          // free.
+          // If the phone's clock is slow, the craft may already be ready. Then try to open it for free.
           const contents = dataOf(await ask<PackContents>({ method: 'POST', url: `${url}/open` }));
           return contents ? done(contents) : NOT_DONE;
         },

@@ -16,7 +16,7 @@ export const reloadHomeData = (): Thunk => (dispatch) => {
   dispatch(getSpinnerHistory());
 };
 
-/** Called at startup for signed-in users, unless they still have to confirm their email address. */
+/** Called for signed-in users, unless they still have to confirm their email address. */
 export const preloadHomeData =
   ({ jwt }: Pick<Session, 'jwt'>): Thunk =>
   (dispatch) => {

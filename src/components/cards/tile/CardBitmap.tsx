@@ -13,7 +13,7 @@ interface Props {
   width: number;
   height: number;
   isDimmed?: boolean;
-  /** Shows a `PlaceholderImage` until the rendered image has loaded. Too slow for long lists. */
+  /** Shows a `PlaceholderImage` until the rendered image covers it. Too slow for long lists. */
   hasPlaceholder?: boolean;
   /** Shown on top of the image once it has loaded. */
   children?: ReactElement[];

@@ -76,7 +76,7 @@ const CHECKS = {
 
 type Field = keyof typeof CHECKS;
 
-/** Shows an error about a field. It disappears once the user changes that field. */
+/** Shows an error about a field. Changing that field clears the error. */
 export const showFieldError =
   (field: Field, reason: string): Thunk =>
   (dispatch) => {

@@ -45,7 +45,7 @@ export const toggleShowcase =
         // The confirmation dialog shows this slice's `loading`.
         slice: viewCardSlice,
         kind: 'change showcase',
-        // Without the item in the name, only one change can be pending at a time. Each replaces the whole list, so a
+        // Without the item in the name, only one change per list can be pending. Each replaces the whole list, so a
         // late one would undo the next.
         name: `showcase: ${type}s`,
         snapshot: { id, direction },

@@ -8,8 +8,8 @@ export interface CraftingHomeState extends ScreenSlice {
   /** The items from the craft that was opened last. */
   revealed: PackContents;
   /**
-   * Crafts that the user has opened since the app's start, or tried to. The service lists only unopened ones, so
-   * `craft` also looks here when it checks whether a craft was started.
+   * Crafts that the user has recently opened, or tried to. The service lists only unopened ones, so `craft` also looks
+   * here when it checks whether a craft was started.
    */
   opened: readonly CraftingSlot[];
 }

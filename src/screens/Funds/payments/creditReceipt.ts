@@ -155,7 +155,7 @@ const savePurchase =
   async (dispatch, getState) => {
     const { auth, screens } = getState();
     const userId = purchase.buyer ?? auth.user?.id;
-    // No one is signed in. The store will report the purchase again at the next start.
+    // No one is signed in. The store will report the purchase again later.
     if (userId === undefined) return;
     // The store keeps reporting a credited purchase until it is finished. Don't credit it again.
     const isCredited = screens.funds.Home.payments[purchase.id]?.state === 'credited';

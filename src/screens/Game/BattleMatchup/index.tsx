@@ -47,7 +47,7 @@ export default function BattleMatchup({
     return () => void dispatch(endMatch());
   }, [dispatch]);
 
-  // Until the screen has faded in, ignore taps: a double tap on the previous screen would press a button unseen.
+  // Until the screen has faded in, ignore repeated taps: a double tap would press a button unseen.
   const isRendered = useIsShown() && !isLoading;
   useEffect(
     () => (isRendered ? guardOpeningSheet(FADE_IN_DELAY + FADE_IN_DURATION) : undefined),

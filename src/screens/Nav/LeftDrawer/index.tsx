@@ -21,7 +21,7 @@ function useSyncedUser() {
 
 /**
  * The drawer stays mounted while it is closed, so it also keeps the session's user up to date, and closes all modals
- * when the close button of one is pressed.
+ * when a `closeModal` button is pressed.
  */
 export default function LeftDrawer() {
   const { top } = useSafeAreaInsets();

@@ -18,7 +18,7 @@ interface Picker {
 }
 
 let choices = 0;
-/** The latest choice that the service has accepted, counted from 1. Late responses to earlier ones are ignored. */
+/** The latest choice that the service has accepted, counted from 1. An earlier one accepted later is ignored. */
 let taken = 0;
 
 const switchTo =

@@ -26,7 +26,7 @@ export function PackOpening({ componentId, pack }: Props) {
 
   const [video, setVideo] = useState(packTemplate.videos?.find(({ name }) => name === 'openAnimationApp'));
   const [isVideoReady, setIsVideoReady] = useState(false);
-  // Only the built-in animation shows the pack's image.
+  // A video doesn't need the pack's image.
   const packImage = (!video && imageUrlFromList(packTemplate.images, { name: 'image' })) || undefined;
   const hasPackImage = useIsSettled(packImage);
   const { areTemplatesSettled, backgrounds, best } = usePreloadedReveal({

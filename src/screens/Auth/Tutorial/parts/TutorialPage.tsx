@@ -17,7 +17,7 @@ interface Props {
    * it doesn't move when the layer closes.
    */
   isFromTop?: boolean;
-  /** Contains the button that continues. Always visible. */
+  /** Contains the button that continues. Doesn't scroll. */
   footer?: ReactNode;
   /** A question or hint that covers the whole page. Until it closes, the page can't be used. */
   layer?: ReactNode;

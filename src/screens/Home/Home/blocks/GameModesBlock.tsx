@@ -23,7 +23,7 @@ export function GameModesBlock() {
   const { width } = useWindowDimensions();
   const logo = { width: width / 18, height: width / 18 };
 
-  // Prefetch the circuits, so that their screen opens without a loader.
+  // Prefetch the circuits, so that their screen opens sooner.
   usePveCircuits(useCategoryId());
 
   return (

@@ -36,7 +36,7 @@ interface Props {
 export function HistoryList({ history, look }: Props) {
   const entries = recordsOf(Object.values(history ?? {}));
   return entries.map((entry, index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes while it is shown
+    // biome-ignore lint/suspicious/noArrayIndexKey: the list rarely changes while it is shown
     <View key={index} style={[styles.entry, look.entry]}>
       {index < entries.length - 1 && <View style={[styles.connector, look.connector]} />}
       <Entry entry={entry} look={look} />
