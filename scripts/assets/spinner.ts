@@ -63,7 +63,7 @@ export const WHEELS = {
   'backgrounds/spinner/silver_frame.webp': { draw: () => wheel(SILVER), scale: 3 },
 };
 
-/** Other images for the prize wheel, saved in three resolutions, by their path in `assets/images/`. */
+/** Images around the prize wheel, saved in three resolutions, by their path in `assets/images/`. */
 export const SPINNER: Record<string, Drawing> = {
   'backgrounds/spinner/gold_button.png': button(GOLD),
   'backgrounds/spinner/silver_button.png': button(SILVER),

@@ -142,7 +142,7 @@ function drawSubject(
   height: number,
 ) {
   if (!person) return art ? inLight(art, look, WIDTH / 2, height * 0.4, 352) : '';
-  // Move the person up if something covers their lower part: an object in front of them, or a large area for texts.
+  // Move the person up if an object or a large area for texts covers their lower part.
   const isHigh = attached !== undefined || foot > 150;
   const isLarge = look.frame >= 3;
   const head = (isLarge ? 300 : 264) * (isHigh ? 0.9 : 1);

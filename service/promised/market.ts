@@ -95,7 +95,7 @@ export const market = {
       query: ['templateId', 'type', 'sort?', 'page'],
       answer: { market: ['MarketListing'], total: 'number' },
     },
-    // Without `page`, `market` has at most one entry: a list of all listings.
+    // Without `page`, `market` is a list in a list, or empty.
     'GET market/buy': {
       query: ['type', 'templateId'],
       answer: { market: [['MarketListing', 'any order']] },

@@ -44,7 +44,6 @@ export function createUsers(random: Random, date: () => string) {
   return {
     all: () => [...accounts.values()],
     byId: (id: number) => accounts.get(id),
-    /** Refuses the call if the user doesn't exist. */
     get: (id: number) => accounts.get(id) ?? notFound('This user does not exist.'),
     byEmail: (email: string) => [...accounts.values()].find((account) => same(account.email, email)),
     byUsername: (name: string) => [...accounts.values()].find((account) => same(account.username, name)),

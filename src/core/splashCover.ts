@@ -4,7 +4,7 @@ import { createValue } from '@/navigation/emitter';
 export interface SplashState {
   /** Keeps the logo, or brings it back, until there is a connection. */
   awaitsConnection?: boolean;
-  /** Gets true once the logo has disappeared, and false while it shows. The logo stays until this is set. */
+  /** Called with true once the logo is gone, otherwise with false. Without this callback, the logo stays. */
   onLogoGone?: (hasGone: boolean) => void;
 }
 

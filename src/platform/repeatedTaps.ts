@@ -126,8 +126,8 @@ export function isRepeatedTap(): boolean {
 }
 
 /**
- * `acceptPress` for buttons that go back or close something. Accepts quick taps, because users go back several screens
- * that way, but not double taps: the second tap would close a screen that the user hasn't seen yet.
+ * `acceptPress` for buttons that go back or close something. Accepts quick taps in a row, because users go back several
+ * screens that way, but not double taps: the second tap would close a screen that the user hasn't seen yet.
  */
 export function acceptBackPress(event?: Touch): boolean {
   const { x, y, at } = readTouch(event);

@@ -18,7 +18,7 @@ import { t } from '@/translations/t';
 
 export const MARKET_TYPES: MarketItemType[] = ['pack', 'card', 'sticker'];
 
-/** Some responses lack the optional fields. */
+/** At most one of these fields is set. */
 export interface MarketItem {
   card?: Pick<ShownCard, 'id' | 'cardTemplateId'> & Partial<ShownCard>;
   sticker?: Pick<ShownSticker, 'id' | 'stickerTemplate'> & Partial<ShownSticker>;

@@ -8,7 +8,7 @@ const STEP = 5000;
 
 export interface Requests {
   all: number;
-  /** Requests that had been sent before, although nothing has changed since. */
+  /** Requests that were sent again although nothing had changed in between. */
   repeated: number;
   /** In how many rounds the requests were sent. Requests that need another one's response are in a later round. */
   sequential: number;

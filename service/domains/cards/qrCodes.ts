@@ -18,7 +18,7 @@ const BOXES = [
 const codes = domainState(({ catalogue, items, users }) => {
   const demoId = users.byEmail(DEMO.email)?.id ?? 0;
   const owned = (templateId: number) => items.cards.copies(demoId, templateId).length;
-  // Templates that the demo user doesn't have come first.
+  // Prefer templates that the demo user doesn't have, so that the codes bring new cards.
   const boxed = [
     ...(catalogue.collections.find(({ collection }) => collection.physical)?.cardTemplateIds ?? []),
   ].sort((one, other) => owned(one) - owned(other));

@@ -17,7 +17,7 @@ import { PlatformImage } from './PlatformImage';
 import { TurningArc } from './Spinner';
 
 interface Props {
-  /** The English text. */
+  /** Shown if there is no translation. */
   label: string;
   translationKey?: string;
   look?: keyof typeof looks;

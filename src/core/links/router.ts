@@ -146,7 +146,7 @@ const enterCategory =
   };
 
 /**
- * Handles "<category>/<season>/<section>/…". The season is ignored if the link names a section of the current category.
+ * Handles "<category>/<season>/<section>/…". Links to a section of the current category don't change the season.
  */
 function handleNormalLinks(
   [label = '', season, section, ...parts]: string[],

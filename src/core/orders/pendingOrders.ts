@@ -87,8 +87,8 @@ export const pendingOrders = {
     saved.change((all) => (isSame(order, all[key]) ? { ...all, [key]: order } : all)),
 
   /**
-   * Returns whether the order was still saved. If it may have been paid, its payment stays saved, for later
-   * checks of other orders.
+   * Returns whether the order was still saved. If it may have been paid, keeps its payment, so that later checks don't
+   * take it for another order's.
    */
   async remove(key: OrderKey, order: PendingOrder, mayBePaid: boolean): Promise<boolean> {
     let wasThere = false;

@@ -22,7 +22,7 @@ function parseUser(text: string | null): OwnUser | undefined {
 }
 
 /**
- * Shows which user and tokens belong together. If the phone could save only one of them at a sign-in, the other is
+ * Shows whether the stored user and tokens belong together. If a sign-in could save only one of the two, the other is
  * still the last user's.
  */
 export const sessionMark = (user: OwnUser | undefined, refreshToken = '') =>

@@ -59,8 +59,8 @@ export function pagedList<Item, PageData>({
   itemsOf,
 }: Options<Item, PageData>): SliceList<Item> {
   /**
-   * Loads a page. While the list loads from the start, `reloaded` collects the items, so that the pages up to `last`
-   * appear together.
+   * Loads a page. When the list reloads, `reloaded` collects the items, so that all pages up to `last` appear
+   * together.
    */
   const fetchPage =
     (page: number, reloaded?: Item[], last = page): Thunk =>

@@ -24,7 +24,7 @@ export interface AchievementProgress {
 }
 
 export interface RewardResource {
-  /** Id of the pack or card template. */
+  /** Id of the card or pack template. */
   id: Amount;
   /** URL of a small image. */
   image: { size102: string };

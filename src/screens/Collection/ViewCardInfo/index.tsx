@@ -9,7 +9,7 @@ import { space } from '@/theme/scale';
 import { InfoFigures, InfoNames, InfoSheet, ItemId, ItemStatusChips, TokenLink } from './InfoSheet';
 import { itemFacts } from './itemFacts';
 
-/** In a trade, the card may belong to the other user. */
+/** Also opened for other users' cards, such as in a trade. */
 export default function ViewCardInfo({ cardId }: ShownScreenProps<'nuvra.collection.screens.ViewCardInfo'>) {
   const card = useCard(cardId);
   const templates = useCardTemplates(card.data ? [Number(card.data.cardTemplateId)] : []);

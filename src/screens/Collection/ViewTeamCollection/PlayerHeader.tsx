@@ -64,7 +64,7 @@ function Salary({ playerId }: { playerId: number }) {
 
 const styles = StyleSheet.create({
   banner: { height: 200, alignItems: 'center', overflow: 'hidden' },
-  // Only the beginning of a long handle is visible.
+  // Only a decoration: a long handle is cut off.
   hugeHandle: {
     ...fontWeightBlack(),
     position: 'absolute',

@@ -50,7 +50,7 @@ export const checkGameMaintenance =
   };
 
 /**
- * Call when the user's row on a category's leaderboard has loaded: the service refuses that request during maintenance.
+ * Call when the user's row on a category's leaderboard has loaded: during maintenance, it wouldn't.
  * If the game was under maintenance before, this reloads the challenges and open battles.
  */
 export const resetGameMaintenance =

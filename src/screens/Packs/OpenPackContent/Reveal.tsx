@@ -28,7 +28,7 @@ const CARD_OFFSET = 45;
 /** Milliseconds until the white light at the end of the opening has faded out. */
 const FLASH_DURATION = 600;
 
-/** Milliseconds that the last item has to leave the screen before the summary opens. */
+/** Milliseconds for the last item to leave the screen before the summary opens. */
 const LAST_SWIPE_DURATION = 260;
 
 export function Reveal({ reveals, unknownCard, onEnd }: Props) {

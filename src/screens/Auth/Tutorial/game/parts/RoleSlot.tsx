@@ -11,7 +11,7 @@ import type { TutorialRosterCard } from '../gameAssets';
 interface Props {
   slot: TutorialRosterCard;
   isFilled: boolean;
-  /** Delay before the slot appears, and later its card, in milliseconds. */
+  /** Delay before the slot appears, and before its card does once `isFilled`, in milliseconds. */
   delay: number;
 }
 
