@@ -16,7 +16,7 @@ export default journey(
     await user.sees('5/5');
     await user.taps(/^BEGIN CRAFT/);
     await service.injectFault({ path: 'crafting/plans/1', kind: 'lose', times: 1 });
-    // The app loads the list of crafts before it starts a new one. Let that succeed, but no later request for the list,
+    // Before the app starts a craft, it loads the list of crafts. Let that succeed, but no later request for the list,
     // so that the app can't check whether the craft worked.
     await service.injectFault({ path: 'crafting/user-slots', kind: 'slow', seconds: 0, times: 1 });
     await service.injectFault({ path: 'crafting/user-slots', kind: 'drop' });

@@ -5,8 +5,8 @@ export default journey(
   'Users can switch tabs while one is loading, and retry if its code doesn’t load',
   async (user) => {
     await user.opensAppSignedIn();
-    // Tapping the balance repeatedly opens a screen, and must not also close it. So tap where its Close button appears:
-    // at the right end of the balance.
+    // Repeated taps on the balance must open a screen, but not press its Close button. So tap where that button will
+    // appear.
     await user.tapsRepeatedlyOffCenter(/add funds$/, [25, 0], 250, 1000);
     await user.sees('Add Balance');
     await user.page.waitForTimeout(1300);

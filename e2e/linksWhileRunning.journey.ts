@@ -23,7 +23,7 @@ export default journey('Users can follow one link after another while the app is
   await follow('nuvra://csgo/2022/market/coin/1');
   await user.noLongerSees(/^rival/);
 
-  // If the series of battles that a link names doesn't load, only the list of all battles opens.
+  // If a linked circuit doesn't load, only the screen with all circuits opens.
   user.expectsError(/ERR_|Failed to fetch/);
   await user.service.injectFault({ path: 'ultimate-team/circuits/1', kind: 'drop' });
   await follow('nuvra://csgo/2022/game/pve/circuit/1');

@@ -60,7 +60,7 @@ export default journey(
     await user.sees('Pack Summary');
     await expectSpent(1, 1);
 
-    // Lose the response when the user opens another pack. They may have to buy it first.
+    // Lose the response when the user opens another pack.
     await service.injectFault({ path: 'packs/open2', kind: 'lose', times: 1 });
     const another = user.finds(/^(OPEN|BUY) ANOTHER/);
     const isPurchase = (await another.innerText()).startsWith('BUY');

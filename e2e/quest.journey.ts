@@ -18,7 +18,7 @@ export default journey(
     if (deruduvi !== before.deruduvi + 15) throw new Error('The reward was not paid');
     await user.noLongerSees('Good company');
 
-    // The Home tab offers the other completed quests one at a time.
+    // The Home tab shows one quest at a time. Claiming a reward brings up the next completed quest.
     await user.taps('CLAIM First purchase');
     await user.taps('COLLECT REWARD');
     await user.noLongerSees('First purchase');

@@ -25,7 +25,7 @@ export default journey(
     await user.opensAppSignedIn();
     const start = await fetchInventory(service);
 
-    // Buy Now, ACCEPT OFFER and LEVEL UP open dialogs with buttons near the finger, which must ignore repeated taps.
+    // Buy Now, ACCEPT OFFER and LEVEL UP open dialogs. Repeated taps must not press the buttons of these dialogs.
     await user.taps('Packs');
     await user.taps(/Diamond Pack 2022/);
     await user.tapsRepeatedly(/^Buy Now/, ...TWICE_MORE);

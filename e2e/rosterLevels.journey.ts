@@ -40,12 +40,12 @@ export default journey(
     await user.taps('MATCH HISTORY');
     await user.sees('CIRCUIT');
     await user.takesScreenshot('matches');
-    // Scroll down until the match history has loaded its third page.
     const { id } = await fetchRoster(service, 'Old Guard');
     const path = `ultimate-team/pve/games?categoryId=1&rosterId=${id}&page=3`;
     const { games } = await service.get<{ games: [ListedGame] }>(path);
     const match = page.getByText(formatDate(games[0].created, 'H:mma Do MMMM YYYY'));
     await page.mouse.move(195, 500);
+    // Scroll down until the match history has loaded its third page.
     for (let scroll = 0; scroll < 30 && !(await match.isVisible()); scroll += 1) {
       await page.mouse.wheel(0, 800);
       await page.waitForTimeout(200);

@@ -14,7 +14,7 @@ export default journey(
     ]);
     await policy.waitForURL(/\/privacy-policy$/);
     await policy.close();
-    // The browser logs every error response.
+    // When a sign-in is refused, the browser logs an error. That must not fail the test.
     user.expectsError(/status of 400/);
     await user.types('Email Address', TWO_FACTOR.email);
     await user.types('Password', 'guessed1');

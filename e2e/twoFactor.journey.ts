@@ -16,7 +16,7 @@ export default journey(
   'Users can turn on two-factor authentication, sign in with it and turn it off',
   async (user) => {
     await user.opensAppSignedIn();
-    // The browser logs every error response and every lost one.
+    // The browser logs an error for every refused request and every lost response.
     user.expectsError(/status of 400|ERR_/);
     await openSettings(user);
     await user.takesScreenshot('off');

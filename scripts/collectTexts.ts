@@ -64,8 +64,8 @@ const pairs = (keys: string[], texts: string[]): Pair[] =>
   keys.length === texts.length ? keys.map((key, index) => [key, texts[index] ?? '']) : [];
 
 /**
- * Returns the name of the property that has the text for a translation key: 'title' for `titleKey`. Empty for
- * `translationKey` and `key`, whose text can be in one of several properties.
+ * Returns the name of the property with the text for a translation key, such as 'title' for `titleKey`. Returns '' for
+ * `translationKey` and `key`, because their text can be in any of several properties.
  */
 const textPropertyOf = (name: string) => name.replace(/[tT]ranslationKey$|^key$|Key$/, '');
 

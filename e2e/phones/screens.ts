@@ -35,7 +35,7 @@ function required<Value>(value: Value | undefined): Value {
  * continue to the next screen by themselves.
  */
 export async function createScreenProps(service: LocalService) {
-  /** If a field of the response holds the list, `list` is its name. */
+  /** `list` names the response's field that contains the list. Absent if the response itself is a list. */
   async function first<Item>(path: string, list?: string): Promise<Item> {
     const response = await service.get<Item[] & Record<string, Item[]>>(path);
     return required((list ? response[list] : response)?.[0]);

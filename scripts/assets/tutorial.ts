@@ -56,7 +56,7 @@ const TIER_ONE: TutorialCard[] = [
 
 const people = createPeople(createRandom('tour'), createImageFactory());
 
-/** Finds a person by name, who looks the same as on other cards. Some streamers appear only in the tutorials. */
+/** Finds a person by name, so they look the same as on other cards. Some streamers appear only in the tutorials. */
 function findPerson(name: string): Person {
   const hasName = ({ handle }: { handle: string }) => handle.toLowerCase() === name.toLowerCase();
   const player = people.players.find(hasName);

@@ -118,7 +118,7 @@ Number.prototype.toLocaleString = function (language = 'en-US', options) {
   return formatNumber.call(this, language, options);
 };
 
-// React Native's mock for Jest remembers every call, and React calls this function for every component.
+// React calls this function for every component. React Native's mock would record each call, which takes up memory.
 performance.now = Date.now;
 
 // React captures stack traces of elements up to a limit, which is slow. Pretend that the limit has been reached.

@@ -54,6 +54,6 @@ export function toWebp(drawing: Drawing, width: number): Promise<Uint8Array> {
   });
 }
 
-/** Renders a drawing as a data URL, for an `<image>` in another drawing. As an image, its ids can't conflict there. */
+/** Renders a drawing as a data URL, for an `<image>` in another drawing. This keeps the ids of the two apart. */
 export const toDataUrl = async (drawing: Drawing, width: number): Promise<string> =>
   `data:image/png;base64,${Buffer.from(await toPng(drawing, width)).toString('base64')}`;

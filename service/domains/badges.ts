@@ -14,7 +14,7 @@ interface BadgePlan {
   /** Counts what earns the badge, such as cards or trades. */
   count: (world: World, userId: number, season: string) => number;
   target: number;
-  /** The badge is earned when the count grows by `target`, up to 9 times. */
+  /** The user earns the badge again each time the count grows by `target`, up to 9 times in total. */
   repeats?: true;
 }
 
@@ -82,7 +82,7 @@ const PLANS: BadgePlan[] = [
 /** Tiers of the badges in `PLANS`. The URL of their images contains the tier's position in this list. */
 const TIERS = ['bronze', 'silver', 'solid_gold'];
 
-/** Circuit badges of earlier seasons are random, but always the same. Only this season has real progress. */
+/** Only this season's circuit badges reflect the user's real progress. Those of other seasons are random. */
 const CURRENT_SEASON = '2022';
 
 /** Each badge has one entry per time that the user earned it, or one without `id` if they haven't. */

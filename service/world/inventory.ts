@@ -90,7 +90,7 @@ export function createInventory<Kind extends Item>(
 
   return {
     find,
-    /** Adds an item to those of its `userId`. */
+    /** Adds the item to its owner's items. The owner is set in `item.userId`. */
     put,
     move(item: Kind, userId: number) {
       takeFromOwner(item);

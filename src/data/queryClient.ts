@@ -9,8 +9,8 @@ import { onConnectionChange } from '@/platform/network';
 
 class Cache extends QueryClient {
   /**
-   * TanStack Query doesn't restart a query's first request, or one without an open screen. Its response may be
-   * outdated, so this invalidates the query again when it arrives.
+   * TanStack Query doesn't restart a query's first request, or a request that no open screen needs. The response may be
+   * outdated, so this invalidates the query again when the response arrives.
    */
   override invalidateQueries<Key extends QueryKey = QueryKey>(
     filters?: InvalidateQueryFilters<Key>,

@@ -22,7 +22,7 @@ export function NavigatorRoot() {
   const look = useValue(defaults);
   const isCovered = useIsCovered();
 
-  // React Native calls the newest listener first, so this one comes before that of `NavigationContainer`.
+  // This listener is added after that of `NavigationContainer`, so React Native calls this one first.
   useEffect(() => handleBackButton(backNavigation), []);
   useEffect(restoreFocus, []);
 

@@ -73,7 +73,7 @@ export function Tabs({ id, tabs }: Props) {
             listeners={({ navigation }) => ({
               tabPress: (event) => {
                 const isMeant = !isRepeatedTap();
-                // React Navigation returns to the tab's first screen if the selected tab is pressed again.
+                // If the selected tab is pressed again, let React Navigation return to the tab's first screen.
                 if (isMeant && navigation.isFocused()) return;
                 event.preventDefault();
                 if (isMeant) selectTab(id, tab.id);

@@ -27,7 +27,7 @@ function goBack(): boolean {
   const instance = shownStacks(top)[0]?.screens.at(-1);
   if (instance && (backHandlers.isHandledBy(instance) || instance.options.get().canGoBack === false))
     return true;
-  // Stay on a tab's first screen, so that users don't leave the app by accident.
+  // If there is a drawer, this is a tab's first screen. Ignore the press, or users could leave the app by accident.
   if (!container.canGoBack()) return drawer !== undefined;
   container.goBack();
   return true;

@@ -26,8 +26,8 @@ type ModalPlace = Pick<ModalLayout, 'id' | 'presentation' | 'animation' | 'sever
 export interface ModalBar extends ModalPlace {
   title?: string;
   /**
-   * "closeModal" closes all modals, but only this one while signing up. Other ids normally close only this one. False:
-   * no button.
+   * Id of the close button. "closeModal" closes all modals, except during sign-up. Other ids normally close only this
+   * modal. With `false`, there is no button.
    */
   closeButtonId?: string | false;
 }

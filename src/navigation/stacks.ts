@@ -18,7 +18,8 @@ export const isOnTop = (componentId: string): boolean => {
  * only if the user is still on the `from` screen.
  */
 export function push(from: string, screen: ScreenLayout, { ifOnTop = false } = {}): void {
-  // If the user touches two things at almost the same time, only the first one opens.
+  // If `from` is on top now, it must still be on top when the screen opens. So of two taps at almost the same time,
+  // only the first one opens a screen.
   const mustBeOnTop = ifOnTop || isOnTop(from);
   void enqueueCommand(async () => {
     await loadAhead(screen.name);

@@ -1,2 +1,2 @@
-/** Doesn't wait for the screen to appear: on phones, another thread handles that. */
+/** On phones, another thread displays the screen, so `next` doesn't have to wait for that. */
 export const onceRendered = (next: () => void) => void setTimeout(next);

@@ -23,7 +23,7 @@ interface Options {
 
 const FIRST_RETRY_DELAY = 1000;
 const MAX_RETRY_DELAY = 15_000;
-/** For a service that accepts connections but closes them right away: the app refetches a lot after each one. */
+/** If the service accepts connections but soon closes them, retry less often: the app refetches a lot each time. */
 const MAX_RETRY_DELAY_IF_CLOSED = 5 * MINUTE;
 /** After a connection that lasted this long, retries start with the shortest delay again. */
 const STABLE_AFTER = 10_000;
@@ -72,8 +72,8 @@ export function keepConnected({ path, jwt, request, onFrame, onStatus }: Options
       const delay = Math.min(FIRST_RETRY_DELAY * 2 ** failures, longest);
       // Randomize half of the delay, so that not all phones reconnect at the same moment after an outage.
       retry = setTimeout(reconnect, delay * (0.5 + Math.random() / 2));
-      // Stop counting at the longest delay. Otherwise, after a long outage, a new connection that breaks soon would
-      // only be retried minutes later.
+      // Once the delay is at its longest, stop counting failures. Otherwise, if the first connection after a long
+      // outage breaks soon, the next try would come only minutes later.
       if (delay < longest) failures += 1;
     };
   }

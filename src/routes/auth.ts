@@ -72,7 +72,7 @@ declare module '@/navigation/types' {
       isAppleSignup?: boolean;
       /** Fills in the form with what is already known about the user. */
       user?: NewUser;
-      /** For sign-up by email: id of a screen. "Return to home" goes back to the first screen of its stack. */
+      /** For sign-up by email: the component id that "Return to home" passes to `popToRoot`. */
       homeId?: string;
     };
     'nuvra.auth.onboarding.onboardingPassword': {

@@ -85,7 +85,7 @@ export function newPveBattleModal(
  * Lets the user prepare a challenge: choose both rosters, ban maps, and confirm.
  *
  * - `show` opens the first screen.
- * - `modalOf` returns the id of any screen of the modal that closes once the challenge is sent.
+ * - `modalOf` returns the id of a screen. Once the challenge is sent, the modal with that screen closes.
  */
 function challenge(
   enemyUser: EnemyUser,

@@ -36,7 +36,7 @@ declare module '@/navigation/types' {
       getReferralsUser: () => void;
     };
     'nuvra.nav.screens.ScanQRCode': Record<never, never>;
-    /** Selecting a user opens their profile, unless one of the flags is set. */
+    /** Selecting a user opens their profile, unless `directToTrade` or `directToChallenge` is set. */
     'nuvra.nav.screens.Search': {
       /** Fills in the search field and starts the search. */
       initialQuery?: string;

@@ -14,7 +14,7 @@ interface Options {
   service: string;
   /** The path of the app's code for phones. */
   phoneBundle: string;
-  /** Nuvra's address, even if `url` is that of the nearly empty app that Nuvra is compared with. */
+  /** Nuvra's address. `url` may be that of the nearly empty app that Nuvra is compared with. */
   nuvraUrl: string;
 }
 

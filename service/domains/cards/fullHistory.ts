@@ -4,7 +4,7 @@ import { DAY } from '../../world/time';
 import type { World } from '../../world/World';
 import { endTokenStep, TOKEN_STEPS } from './tokens';
 
-/** In the end, the card still belongs to its owner. */
+/** The history includes a trade, a gift and sales, but in the end, the card belongs to the same user as before. */
 export function addFullHistory(world: World, card: Card) {
   const { clock, items, users } = world;
   const { userId: ownerId = 0 } = card;

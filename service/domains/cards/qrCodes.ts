@@ -6,7 +6,7 @@ import { domainState } from '../../world/parts';
 import { DEMO, RIVAL } from '../../world/seedUsers';
 import { tradeBook } from '../trades/book';
 
-/** Physical card codes, and who owns their digital twins at first. */
+/** The QR codes of physical cards, and who owns the cards' digital twins at first. */
 const BOXES = [
   { code: 'BOX-FREE-1', email: undefined },
   { code: 'BOX-FREE-2', email: undefined },

@@ -7,7 +7,7 @@ import type { World } from '../../world/World';
 import { circuitPlans, type Opponent, opponents, shownCircuit } from './book';
 import { claimStage, rankOf } from './progress';
 
-/** The demo user's rank matches their progress. */
+/** The demo user's rank matches their progress. Other users' ranks are random. */
 function seedRanks({ users, random: randomFor }: World) {
   const random = randomFor('ranks');
   for (const user of users.all()) {

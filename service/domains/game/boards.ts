@@ -40,7 +40,7 @@ function boardOf(world: World, name: BoardName, period: Period): Map<number, Row
   const random = world.random(`board ${name} ${period}${' again'.repeat(past)}`);
   const board = new Map<number, Row>();
   for (const user of world.users.all()) {
-    // The demo user starts with random results only on the first leaderboards against the computer.
+    // The demo user gets random results only on the first weekly and the first monthly 'pve' leaderboard.
     if (!hasPlayedBefore(user) || (user.email === DEMO.email && (name !== 'pve' || past > 0))) continue;
     const { id } = user;
     // A month's results include those of the current week, so add them to the random ones.

@@ -13,7 +13,7 @@ export const pvp: Domain = ({ api, world }) => {
   const { users, clock } = world;
   const book = () => challengeBook(world);
 
-  /** Only the first category has the game. */
+  /** Whether the request is for category 1, the only category with the game. */
   const isOfGame = (query: Input) => (query.number('categoryId') ?? 1) === 1;
 
   function isRequested(battle: Battle, query: Input, userId: number): boolean {

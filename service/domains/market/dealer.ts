@@ -4,8 +4,8 @@ import { type Listing, marketBook, type Offer } from './book';
 import { priceOfCard } from './prices';
 
 /**
- * What the user `rival` can do on the market. If there is no suitable card or listing, nothing happens. `answer` works
- * for any seller.
+ * What the user `rival` can do on the market. If there is no suitable card or listing, nothing happens. `answer` acts
+ * for the seller of the listing, who may be another user.
  */
 export function createDealer(world: World) {
   const { items, users, random: randomFor } = world;

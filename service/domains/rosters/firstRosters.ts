@@ -67,7 +67,7 @@ const veterans = (candidates: Candidate[]) =>
 const bestPaid = (candidates: Candidate[]) =>
   lineUp([...candidates].sort((one, other) => other.salary - one.salary));
 
-/** Picks three teammates, and puts the last one in the wrong role. */
+/** Picks three teammates for an incomplete roster, and puts the last one in the wrong role. */
 function unfinished(candidates: Candidate[]): Place[] {
   const teams = [...groupBy(candidates, ({ teamId }) => teamId).values()];
   const [one, other, misplaced] =
@@ -76,7 +76,7 @@ function unfinished(candidates: Candidate[]): Place[] {
   return one && other && misplaced ? [one, other, { ...misplaced, roleId: last }] : [];
 }
 
-/** Names of rosters for users that no one can sign in as, who open battles with them. Each name is used once. */
+/** Names for the rosters of users that no one can sign in as. Each name is used once. */
 const OTHER_TEAMS = [
   ...['Sunday League', 'Five Alive', 'Lucky Draw', 'The Understudies', 'Rush Hour', 'Paper Planes'],
   ...['Old Guard', 'Last Orders', 'Quiet Corner', 'Plan B', 'Full Moon Five', 'Loose Change'],

@@ -8,7 +8,7 @@ interface WheelPrize {
   craftingcoins?: number;
   isJackpot?: boolean;
   cards?: { amount: number; tiers: string[] };
-  /** Part of the pack's name. */
+  /** The user wins a pack whose name contains this text. */
   pack?: string;
   weight: number;
 }

@@ -19,7 +19,7 @@ export interface CardProps extends Marks {
   width?: number;
   /** By default, calculated from the width and the template. */
   height?: number;
-  /** Use `large` only where few cards are shown: it can add a placeholder while the image loads. */
+  /** Use `large` only where few cards are shown: it can add placeholders, which are too slow for long lists. */
   imageSize?: ImageSize;
   /** Whether to show the card as in lists, instead of its large face. */
   thumbnail?: boolean;

@@ -16,7 +16,7 @@ interface Props {
   card: ShownCard;
   width: number;
   height: number;
-  /** Use `large` only where few cards are shown: it can add a placeholder while the image loads. */
+  /** Use `large` only where few cards are shown: it can add placeholders, which are too slow for long lists. */
   imageSize?: ImageSize;
   /** Whether to show the card as in lists, instead of its large face. */
   thumbnail: boolean;

@@ -50,7 +50,7 @@ export function CollectionCard({
 
 interface TemplateProps extends Omit<CollectionCardProps, 'card'> {
   card?: CollectionCardProps['card'];
-  /** Its `ownedCardIds` lists the user's copies. With none and no `fullCard`, the card is shown as missing. */
+  /** Shown as missing if its `ownedCardIds` is empty or absent, unless `fullCard` has `isGhost: false`. */
   cardTemplate: CardTemplate;
   /** One of the user's copies, to show instead of the template. */
   fullCard?: ShownCard;

@@ -15,7 +15,7 @@ export type PickableStickerTemplate = Pick<Partial<StickerTemplate>, 'title' | '
 
 interface Props extends Omit<Marks, 'badges'> {
   stickerTemplate: PickableStickerTemplate;
-  /** The sticker copy's own fields. */
+  /** The sticker copy's own fields, such as its mint number. */
   fullSticker?: Partial<Sticker>;
   width?: number;
   isDimmed?: boolean;

@@ -4,7 +4,7 @@ import type { Marks } from './tile/TileMarks';
 
 interface Props extends Marks {
   stickerTemplate: PickableStickerTemplate;
-  /** The sticker copy's own fields. */
+  /** The sticker copy's own fields, such as its mint number. */
   fullSticker?: Partial<Sticker>;
   width?: number;
   /** Whether the user doesn't own the sticker. */

@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   // The avatar and the button are taller than a short message. Align the message with their top, so that there is no
   // gap between it and the author's previous message.
   chained: { alignSelf: 'flex-start' },
-  // Otherwise, Arabic texts would be aligned to the right.
+  // Without `textAlign`, the time would be aligned to the right in Arabic.
   time: { ...texts.note, marginTop: space.xs, textAlign: 'left' },
   ownTime: { textAlign: 'right' },
 });

@@ -75,7 +75,7 @@ export const hasAuthor = ({ user }: ShownMessage): boolean => user._id !== 0;
 export const isSameAuthor = (one: ShownMessage | undefined, other: ShownMessage | undefined): boolean =>
   one !== undefined && hasAuthor(one) && one.user._id === other?.user._id;
 
-/** Whether a sent message has arrived in the room. There, its id may have been replaced by its `createdAt`. */
+/** Whether a sent message has arrived in the room. If it arrived without an id, its `createdAt` serves as the id. */
 export const hasArrived = (
   messages: readonly ShownMessage[],
   sent: Pick<ShownMessage, '_id' | 'createdAt'>,

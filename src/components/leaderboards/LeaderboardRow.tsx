@@ -36,7 +36,8 @@ export function LeaderboardRow({ entry, figures, share = 0, hidesCircuit = false
       {medal ? (
         <LinearGradient
           colors={[medal.color, medal.fade]}
-          // From right to left. Silver and bronze start outside of the row, so they look weaker than gold.
+          // The medal's color fades from right to left. For silver and bronze, the fade starts outside of the row, so
+          // they look weaker than gold.
           start={{ x: rank === 1 ? 1 : 2, y: 0 }}
           end={{ x: 0, y: 0 }}
           style={StyleSheet.absoluteFill}

@@ -17,7 +17,7 @@ interface Props {
   /** Width of the tile around the row. */
   containerWidth: number;
   isPVE?: boolean;
-  /** Shows empty slots, and is called when one is pressed. */
+  /** Called when the user presses an empty slot. Without this callback, empty slots are hidden. */
   onPressEmptySlot?: () => void;
   /** Whether the cards are inside of a button. If so, empty slots can't be buttons too. */
   isInButton?: boolean;

@@ -27,7 +27,7 @@ const LOOKS = new Map<number, Look>([
   [5, { color: colors.rosterFive, alphaColor: colors.rosterFive15, border: legendaryBorder }],
 ]);
 
-/** The lowest rating of each bracket. All lower ratings are in bracket 1. */
+/** The lowest ratings of brackets 5 to 2. Ratings below all of these are in bracket 1. */
 const BRACKETS = [
   [92, 5],
   [85, 4],

@@ -23,7 +23,7 @@ export function AboveKeyboard({ children, hasBottomInput = false }: Props) {
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const frame = useRef<ViewInstance>(null);
-  // Distance from the top of the window, such as the height of a top bar. `KeyboardAvoidingView` doesn't measure that.
+  // Distance from the top of the window to this component. `KeyboardAvoidingView` doesn't measure it.
   const [top, setTop] = useState(0);
 
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {

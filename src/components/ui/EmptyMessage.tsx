@@ -13,7 +13,7 @@ interface Props {
   titleTranslationKey?: string;
   message?: string;
   messageTranslationKey?: string;
-  /** Whether to use the translation keys. By default, the texts are shown as they are. */
+  /** Whether to translate the title and message by their keys. By default, they are shown as they are. */
   translate?: boolean;
 }
 

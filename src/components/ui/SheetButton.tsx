@@ -39,7 +39,7 @@ export function SheetButton({
     <PillButton
       {...rest}
       shortCooldown
-      // Longer than the short cooldown: if the price has changed, the next press confirms the new one.
+      // Ignore another press within one second: if the price has just changed, that press would confirm the new price.
       cooldown={1000}
       disabled={disabled}
       loading={loading}

@@ -3,8 +3,8 @@ import { AppState } from 'react-native';
 import { SECOND } from '@/platform/time';
 
 /**
- * How long after a moment to call `run`. The service's clock may be a little behind the phone's, and a response from
- * before the moment may still be on its way.
+ * How long to wait after each of the `moments` before calling `run`. The service's clock may be a little behind the
+ * phone's, and a response with old data may still be on its way.
  */
 const GRACE = 5 * SECOND;
 

@@ -18,8 +18,8 @@ export function setStoreCategory(categoryId: number): AppAction {
 }
 
 /**
- * A saved season is a string, but also matches a number in the settings. The app's initial season is a number, which
- * doesn't match a string: then new users get the newest season.
+ * A saved season such as '2021' matches both '2021' and 2021 in the settings. The app's initial season is a number and
+ * matches only numbers: if the settings contain strings, new users get the newest season.
  */
 const hasSeason = (seasons: SeasonValue[], season: SeasonValue) =>
   seasons.includes(season) ||

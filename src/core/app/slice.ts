@@ -80,7 +80,8 @@ const appSlice = createSlice({
       )
       .addCase('socket/connected', socketsStatus('connected'))
       .addCase('socket/reconnecting', socketsStatus('reconnecting'))
-      // `jwtMiddleware` may hold this action back until the token is renewed. By then the app may be reconnecting.
+      // `jwtMiddleware` may hold this action back until the token is renewed. By then, the app may be reconnecting:
+      // keep that status.
       .addCase('socket/disconnected', (state) =>
         state.socketsStatus === 'reconnecting' ? state : socketsStatus('disconnected')(state),
       )

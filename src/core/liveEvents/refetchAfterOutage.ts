@@ -8,7 +8,7 @@ import { notifyServiceRecovered } from '@/network/serviceRecovery';
 import type { Thunk } from '@/network/types';
 import { retryFailedLanguages } from '@/translations/i18n';
 
-/** Keys of queries that live events keep up to date. */
+/** Live events, which keep these queries up to date, may have been missed during the outage. */
 const LIVE_KEYS: unknown[] = [ACHIEVEMENTS_KEY, ...alertsKey(), ...alertsCountKey()];
 
 export const refetchAfterOutage = (): Thunk => (dispatch) => {

@@ -16,7 +16,7 @@ export async function executeOrder<Data, Snapshot>(
   ask: Ask,
   key: OrderKey,
 ): Promise<Attempt<Data, Snapshot>> {
-  // Set this before taking the snapshot: any payment from here on may be mistaken for this order's.
+  // Get the time before taking the snapshot, so that later payments by other orders aren't mistaken for this order's.
   const at = Date.now();
   const taken = await takeSnapshot(order, ask);
   if (taken instanceof Conflict) return { outcome: { reason: taken.reason } };

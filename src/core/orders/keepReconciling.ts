@@ -10,7 +10,7 @@ import { reportLateOutcome } from './reportOutcome';
 import { settleOrder } from './settleOrder';
 import { FIRST_PAUSE } from './waitingTimes';
 
-/** The latest check of each order. Stops when the user tries the order again. */
+/** The latest background check of each order. Removing an entry stops the check. */
 const checks = new Map<OrderKey, symbol>();
 
 export const stopReconciling = (key: OrderKey) => checks.delete(key);

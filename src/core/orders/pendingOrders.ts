@@ -32,7 +32,7 @@ interface Payment extends Pick<PendingOrder, 'note' | 'price'> {
 type Orders = Record<OrderKey, PendingOrder>;
 
 interface Saved extends Orders {
-  /** Payments of orders that have ended. Absent if an older version saved the record: it kept them among the orders. */
+  /** Payments of orders that have ended. Absent if an older version of the app saved the record. */
   payments?: Payment[];
 }
 

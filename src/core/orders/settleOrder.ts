@@ -1,7 +1,7 @@
 import { type Attempt, isSuccess } from './outcome';
 import { type OrderKey, pendingOrders } from './pendingOrders';
 
-/** Deletes the saved order, unless it is pending. Returns false if it was already gone, and so reported. */
+/** Deletes the saved order, unless it is pending. Returns false if its outcome has already been reported. */
 export async function settleOrder(
   key: OrderKey,
   { outcome, pendingOrder }: Attempt<unknown, unknown>,

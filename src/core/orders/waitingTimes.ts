@@ -10,7 +10,7 @@ export const MAX_DELIVERY_TIME = 15 * SECOND;
 
 export const MAX_PROCESSING_TIME = 2 * MINUTE;
 
-/** No order really has this much time left. If one seems to, the phone's clock was ahead when it was sent. */
+/** If an order seems to have this long left to take effect, the phone's clock was ahead when it was sent. */
 export const MAX_TIME_LEFT = 7 * MINUTE;
 
 /** The longest wait before the first check of a pending order. Doubles for each further check. */

@@ -22,7 +22,7 @@ function combineScreens(sections: SectionRecord[]): Reducer<ScreensState> {
   return combineReducers(bySection) as unknown as Reducer<ScreensState>;
 }
 
-/** Runs again if Android relaunches the app without reloading its code. */
+/** May run more than once, because Android can relaunch the app without reloading its code. */
 export function buildScreenRegistry(sections: SectionRecord[]) {
   const screens = sections.flatMap((section) => Object.values(section.screens));
   const store = createAppStore({ screenReducers: combineScreens(sections) });

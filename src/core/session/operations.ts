@@ -140,7 +140,7 @@ export const refuseSession =
     const { endedSessions } = getState().auth;
     const signOut = () => {
       refusalShown = false;
-      // Don't sign out twice: a query that was refused too may have done it while the alert was open.
+      // Don't sign out twice: another refused request may have ended the session while the alert was open.
       if (getState().auth.endedSessions === endedSessions) dispatch(logout());
     };
     showAlert({

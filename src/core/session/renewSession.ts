@@ -14,7 +14,7 @@ interface Store {
 interface Options {
   /** Set this after a change that is part of the token, such as another language. */
   afterChange?: boolean;
-  /** Leaves the queries their current token, which is still valid: a new one would refetch all active queries. */
+  /** Queries keep their current token, which is still valid: a new one would refetch all active queries. */
   keepsQueries?: boolean;
 }
 

@@ -68,7 +68,7 @@ export const resumeApp = (): Thunk => async (dispatch, getState) => {
   }
   const { jwt, refreshToken, tokenExpires, user } = session;
   dispatch(resume({ jwt, refreshToken, tokenExpires, user }));
-  // Users who signed in with an older version of the app have no mark yet.
+  // Older versions of the app didn't save this mark when the user signed in.
   writeStored({ 'new:user:session': sessionMark(user, refreshToken) });
   // Request the token first: queries wait for it.
   void queryClient.prefetchQuery(jwtQuery);

@@ -22,8 +22,8 @@ function parseUser(text: string | null): OwnUser | undefined {
 }
 
 /**
- * Shows whether the stored user and tokens belong together. If a sign-in could save only one of the two, the other is
- * still the last user's.
+ * Shows whether the stored user and tokens belong together. If a sign-in was only partly saved, the rest may still
+ * be the previous user's.
  */
 export const sessionMark = (user: OwnUser | undefined, refreshToken = '') =>
   `${user?.id}:${refreshToken.slice(-8)}`;
@@ -34,7 +34,7 @@ export async function readStored(): Promise<Stored> {
   const refreshToken = (await storage.getItem('new:jwt:refresh')) ?? undefined;
   const user = parseUser(await storage.getItem('new:user'));
   const mark = await storage.getItem('new:user:session');
-  // Users who signed in with an older version of the app have no mark at the first start.
+  // Users who signed in with an older version of the app have no mark yet.
   const isSameSession = !mark || mark === sessionMark(user, refreshToken);
   const language = await storage.getItem('user:language');
   const category = Number(await storage.getItem('category')) || 1;

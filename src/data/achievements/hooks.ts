@@ -25,7 +25,7 @@ export const achievementsKey = ({ categoryId, subgroup, userId }: QuestsParams) 
 export const questsQuery = (params: QuestsParams): SharedQuery<UserAchievements> => [
   achievementsKey(params),
   (jwt) => fetchAchievements(jwt, Number(params.userId), params.categoryId, params.subgroup),
-  // If the user collects a reward on another phone, the only sign is that their items change.
+  // Refetch the quests when the user's items change: the user may have collected a reward on another phone.
   { ...CACHE_TIMES.start, meta: SHOWS_ITEMS },
 ];
 

@@ -6,7 +6,7 @@ import { recordsOf } from '../recordsOf';
 /** The service returns at most this many templates per request. */
 const MAX_TEMPLATES_PER_REQUEST = 10;
 
-/** The latest reply for each template id. Ids that were requested together share one. */
+/** The latest reply for each template id. Ids that were requested together share a reply. */
 type Replies = Map<number, Reply<CardTemplate[]>>;
 
 async function requestTemplates(jwt: string, ids: readonly number[], replies: Replies) {

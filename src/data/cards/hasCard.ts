@@ -8,7 +8,7 @@ import { useCard } from './hooks';
 export function useHasCard(
   cardId: number,
   userId: number | undefined,
-  /** Known from the list that shows the card, even if the card no longer exists. */
+  /** Used to look up the user's copies. If the card itself can't be loaded, take the id from a cached list. */
   cardTemplateId: number | undefined,
 ): boolean | undefined {
   const { data, error, isFetching } = useCard(cardId);

@@ -36,7 +36,7 @@ const GROUP_OF_TYPE = new Map([
 ]);
 
 export interface CollectionGroup {
-  /** The same as `title`. Undefined for collections that aren't physical, and have no known type and no tier. */
+  /** The same as `title`. Undefined for the group of collections that fit into no other group. */
   key: string | undefined;
   title: string | undefined;
   collections: UserCollection[];

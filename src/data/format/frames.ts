@@ -32,9 +32,7 @@ export const formatTeamFrame = (frame: TeamFrame) => ({
   images: formatEach(frame.images, formatImage),
 });
 
-/**
- * The frame's id is that of the record to which its images or videos belong. If there are none, it is the `periodId`.
- */
+/** The frame's id is the `parentId` of its images or videos, or the `periodId` if they have no `parentId`. */
 export function formatStreamerFrame(frame: StreamerFrame) {
   const id = frame.images?.[0]?.parentId || frame.videos?.[0]?.parentId || periodId(frame);
   return {

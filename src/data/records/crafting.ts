@@ -26,8 +26,8 @@ export interface CraftingPlan {
   subName: string;
   silvercoinCost: number;
   /**
-   * Price in crafting coins for skipping the whole `duration`. Until the craft has started, the service may
-   * leave out both.
+   * Price in crafting coins for skipping the whole `duration`. Until the craft has started, the service may leave out
+   * the price and the duration.
    */
   craftingcoinInstantCost?: number;
   /** In seconds. */
@@ -69,7 +69,7 @@ export interface TemplateUserCount {
   userCount: number;
 }
 
-/** How many items the user owns for a requirement. If a template is in several collections, each has its full count. */
+/** How many items the user owns for a requirement. If a template is in several collections, count it only once. */
 export interface RequirementUserCounts {
   cardTemplatesByCollection: { cardTemplates: TemplateUserCount[] }[];
   stickerTemplatesByCollection: { stickerTemplates: TemplateUserCount[] }[];

@@ -8,7 +8,7 @@ export interface StickerTemplate {
   id: number;
   title: string;
   categoryId: number;
-  /** `season` is a year, or a name of the founder season, which has several. */
+  /** `season` is a year, or one of the founder season's names. */
   properties: { season: Amount; [name: string]: unknown };
   /** Name of a tier. */
   rarity?: string;

@@ -19,7 +19,7 @@ export interface TradePack {
   packTemplate: { id: number; images: Image[] };
 }
 
-/** One side of a trade, with the items that this user gives. */
+/** One of the two users in a trade, with the items that this user gives. */
 export interface TradeParty {
   /** `id` and `userId` are both the user's id. */
   id: number;

@@ -1,8 +1,8 @@
 import type { Trade, TradeParty } from '../records';
 
-/** A transfer request asks for the digital card that belongs to a physical one. */
 export interface OpenTrades {
   offers: Trade[];
+  /** Requests for the digital twins of physical cards. */
   transferRequests: Trade[];
 }
 

@@ -46,7 +46,7 @@ export const claimQuest =
           const { progress: now, completed } = current;
           if (now.completedTier > completedTier) return done();
           if (now.claimAvailable) return NOT_DONE;
-          // If the quest has less progress than before, it has been reset. Treat its reward as not claimed.
+          // There is no reward to claim: it has been claimed, or the quest was reset and has less progress than before.
           return completed || now.min >= min ? done() : NOT_DONE;
         },
         onDone: () => (dispatch) => {

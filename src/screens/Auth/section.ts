@@ -187,7 +187,7 @@ export const authSection: SectionRecord = {
       path: 'nuvra.auth.onboarding.tierOne.TierOneMarketplace',
       load: withScript('tierOne', () => import('./Tutorial/steps/Marketplace')),
     },
-    // Has the same id as `StreamersSuccess` and replaces it: both tutorials end with this screen.
+    // Replaces `StreamersSuccess`, which has the same id: the streamers tutorial ends with this screen too.
     TierOneSuccess: {
       path: 'nuvra.auth.onboarding.success',
       load: withScript('tierOne', () => import('./Tutorial/steps/Success')),

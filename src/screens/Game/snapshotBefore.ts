@@ -8,7 +8,7 @@ export interface Before {
    * creation.
    */
   known?: number[];
-  /** Time of the service's answer by the phone's clock, which may be slightly ahead. */
+  /** Time of the response by the phone's clock. `isNew` subtracts a minute, because the clock may be fast. */
   at: number;
 }
 

@@ -17,8 +17,8 @@ export function useMaintenance(ownBoard?: MatchKind): boolean {
   const dispatch = useAppDispatch();
   const isShown = useIsShown();
   const { isUnderMaintenance, closedBoards } = useAppSelector(({ screens }) => screens.game.Home);
-  // The lists of challenges and open battles also load where no leaderboard does, so they may be the first to fail
-  // during maintenance.
+  // Some screens load challenges or open battles, but no leaderboard. So these lists may be the first to fail during
+  // maintenance.
   const hasListFailed = useAppSelector(({ screens: { game } }) =>
     [game.PVPChallenges.incomingChallenges, game.PVPOpenBattles.openBattles].some(
       ({ failed, reason }) => failed !== undefined && reason === MAINTENANCE,
@@ -30,7 +30,8 @@ export function useMaintenance(ownBoard?: MatchKind): boolean {
 
   const check = useEffectEvent(() => {
     if (!isClosed && !mayBeClosed) return;
-    // A screen without a leaderboard checks the PvE and PvP ones in turn: one may be available before the other.
+    // A screen without a leaderboard alternately checks the PvE and PvP leaderboards, because either may be available
+    // first.
     const board = ownBoard ?? (closedBoards.at(-1) === 'pve' ? 'pvp' : 'pve');
     dispatch(BOARDS[board].fetchUserLeaderboard('week'));
   });

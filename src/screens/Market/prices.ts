@@ -9,7 +9,8 @@ export const priceText = (price: Amount) => Number(price).toFixed(2);
 export const dollars = (price: Amount) => keepSignFirst(`$${priceText(price)}`);
 
 /**
- * Whether a price field accepts this text. If it refused the last digit of "1,000", "1,00" would remain: one dollar.
+ * Whether the user can type this text as a price. Invalid amounts such as "1,000" are allowed: if the field refused
+ * the last 0, "1,00" would remain, which is one dollar.
  */
 export const isTypable = (text: string) => /^[\d.,]*$/.test(text);
 

@@ -28,13 +28,13 @@ interface Change<Data> extends Sent<Data> {
   show: (rosters: Rosters, data: Data) => Rosters;
   onDone: (data: Data) => AppAction;
   /**
-   * What the change overwrites, such as a slot. If the user has changed that again in the meantime, their latest choice
-   * is sent once more, so that it wins.
+   * What the change overwrites, such as a roster slot. If the user has changed the slot again before this change is
+   * confirmed, the newer change is sent once more, because this one may have overwritten it.
    */
   replaces?: string;
 }
 
-/** The user's latest change to each thing that they can overwrite, such as a slot. */
+/** The user's latest change to each roster slot and each roster name. */
 const lastChoices = new Map<string, Thunk>();
 
 export function changeRosters<Data = undefined>({

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import type { AppStore } from '@/core/store';
 
-/** Collects the texts of new toasts, and those passed to the returned `tell`. Needs Jest's fake timers. */
+/** Collects the texts of new toasts, and all texts that are passed to `tell`. Needs Jest's fake timers. */
 export function listenTo(store: AppStore) {
   const words: string[] = [];
   const tell = (what: string) => void words.push(what);

@@ -25,7 +25,7 @@ export function LargeCardFace(face: Props) {
 /** Milliseconds that phones may take to render images after these have been loaded. */
 const RENDER_TIME = 300;
 
-/** Shows the image that the service has rendered until the card's layers can be shown. */
+/** Until the card's layers can be shown, shows the image that the service has rendered. */
 function CoveredFace({ card, width, height, ghost }: Props) {
   const areLayersLoaded = useLayersLoaded(card);
   return (

@@ -121,7 +121,7 @@ const unused = StyleSheet.create({
 
 const sheet = scaledStyles((fraction) => ({
   title: faceText(fraction(55), { left: '10%', width: fraction(4.4), textAlign: 'center' }),
-  // The handle is on the name plate at the bottom of the frame.
+  // Places the player's nickname on the name plate at the bottom of the frame.
   handle: faceText(
     fraction(62),
     { left: '29%', width: fraction(8.3), bottom: '1.7%', textAlign: 'center', color: '#111' },

@@ -14,7 +14,7 @@ interface Props {
   width?: number;
   /** By default, calculated from the width and the template. Ignored for older cards. */
   height?: number;
-  /** Use `large` only where few cards are shown: it can add a placeholder while the image loads. */
+  /** `large` can add a placeholder while the image loads, which is too slow for long lists. */
   size?: ImageSize;
   /** Whether the user doesn't own the card. Dims it, and adds an icon to most older cards. */
   ghost?: boolean;

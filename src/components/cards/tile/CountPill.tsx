@@ -5,7 +5,7 @@ import { baseRatioOf, scaledStyles } from '../faces/scaledStyles';
 import { countText } from '../faces/texts';
 
 interface Props {
-  /** Number of copies. A single one isn't shown. */
+  /** Number of copies. The pill is only shown for 2 or more. */
   count?: number;
   /** Width of the tile. */
   width: number;

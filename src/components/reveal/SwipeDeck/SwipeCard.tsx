@@ -22,7 +22,7 @@ interface Props {
 
 /** How far a throw must go, relative to the window's width. After a shorter one, the card springs back. */
 const MIN_THROW = 0.32;
-/** Seconds of further movement, at the finger's last speed, that count towards the length of a throw. */
+/** Makes fast throws count as longer: adds the distance that the finger would move in this many seconds. */
 const MOMENTUM_TIME = 0.16;
 const MIN_SPEED = 1100;
 /** Milliseconds until a thrown card is gone, at most. */

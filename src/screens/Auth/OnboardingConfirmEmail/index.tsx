@@ -59,7 +59,7 @@ export default function OnboardingConfirmEmail({
   if (stage !== 'form') return <Confirmed isFinished={stage === 'finished'} />;
   return (
     <AuthPage
-      // As the first screen, this one can't go back. It has a button to the welcome screen instead.
+      // If this is the first screen, the user can't go back. A button leads to the welcome screen instead.
       onBack={shouldResend ? undefined : () => pop(componentId)}
       title="Confirm Email"
       text="We sent an email to make sure you own it. Please check your inbox and enter 6-digit security code below to finish setting up Brivo account."

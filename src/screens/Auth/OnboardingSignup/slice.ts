@@ -12,7 +12,7 @@ export interface SignupState extends ScreenSlice {
   /** Result of an earlier check. The user may have typed another address since. */
   emailAvailable: boolean;
   usernameAvailable: boolean;
-  /** The last error about each field. If one equals the form's `error`, that is about this field. */
+  /** The last error about each field. Used to find out which field the form's `error` is about. */
   refusals: { email?: string; username?: string };
 }
 

@@ -8,7 +8,7 @@ import { finishSignIn } from '../finishSignIn';
 
 export interface TwoFactorLoginState extends ScreenSlice {
   validationMessage: string | null;
-  /** It isn't known whether a backup code has worked, which would have turned off the second factor. */
+  /** Whether a backup code may have turned off the second factor, although its request failed. */
   isUnclear: boolean;
 }
 

@@ -97,7 +97,7 @@ export default function Welcome({ componentId }: ShownScreenProps<'nuvra.auth.sc
           />
         </Rise>
       </Animated.View>
-      {/* Opens the toasts on all screens for signed-out users: this one stays mounted below them. */}
+      {/* Opens toasts on all screens for signed-out users: the Welcome screen stays mounted below the others. */}
       <NotificationTrigger />
     </View>
   );

@@ -63,7 +63,7 @@ const reportRefusal =
     dispatch(refusalToast(title, error));
   };
 
-/** Loads the settings for the screens before the app's tabs. Unlike `getSettings`, this doesn't send the category. */
+/** Loads the settings for the Welcome screen and the tutorial. Unlike `getSettings`, this doesn't send the category. */
 export const fetchSettings = (done?: (settings: AppSettings) => void): AppAction =>
   welcomeSlice.request<AppSettings>({
     url: `settings/${platformName}`,

@@ -12,7 +12,7 @@ interface Props<Item> {
   query: Parameters<typeof queryList>[0];
   /** The copies; absent until they have loaded. */
   items: readonly Item[] | undefined;
-  /** Number of copies that the user probably has: as many placeholders are shown until `items` have loaded. */
+  /** Expected number of copies: how many placeholders to show until `items` have loaded. */
   copies?: number;
   renderPlaceholder: (width: number) => ReactNode;
   emptyText?: string;

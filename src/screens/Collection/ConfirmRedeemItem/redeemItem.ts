@@ -15,7 +15,7 @@ interface Redemption {
   onSuccess: () => void;
 }
 
-/** Trades a card in for the item that it stands for. */
+/** The user gives up the card and gets the item that it stands for. */
 export const redeemItem =
   ({ card: { id, cardTemplateId }, address, onSuccess }: Redemption): Thunk =>
   (dispatch, getState) => {

@@ -45,8 +45,8 @@ export const toggleShowcase =
         // The confirmation dialog shows this slice's `loading`.
         slice: viewCardSlice,
         kind: 'change showcase',
-        // Without the item in the name, only one change per list can be pending. Each replaces the whole list, so a
-        // late one would undo the next.
+        // Leave the item out of the name, so that only one change per list can be pending. Each change replaces the
+        // whole list, so if it arrived late, it would undo the next one.
         name: `showcase: ${type}s`,
         snapshot: { id, direction },
         request: {

@@ -25,7 +25,7 @@ export function CollectionGroupRow({ item: { key, count, collections }, goToColl
         <PlatformImage
           source={loadoutBackground}
           contentFit="cover"
-          // Show the space between the image's weapons: the row isn't tall enough for a whole weapon.
+          // The row isn't tall enough for a whole weapon, so show the part of the image between the weapons.
           contentPosition={{ top: '45%' }}
           style={styles.background}
         />
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   partnersRow: { borderColor: colors.inactive, backgroundColor: colors.lighterPurple },
   background: { position: 'absolute', top: 0, bottom: 0, left: 0, width: '115%', opacity: 0.25 },
   icon: { width: 32, height: 32 },
-  // Otherwise, right-to-left text may be at the other end of the row, and not below the name.
+  // Without `alignItems`, right-to-left text may be at the other end of the row, and not below the name.
   words: { flex: 1, alignItems: 'flex-start' },
   name: { ...texts.figure, textTransform: 'uppercase' },
   progress: { ...texts.note, ...fontWeightRegular(), textTransform: 'uppercase' },

@@ -17,7 +17,7 @@ import type { CollectionItems } from './useCollectionItems';
 interface TradePicking {
   direction: TradeDirection | undefined;
   /**
-   * Whether to hide cards that the user who would get them already has. In a grid with sections, this only hides
+   * Whether to hide cards that the receiving user in the trade already has. In a grid with sections, this only hides
    * sections that contain nothing else.
    */
   showNeeded: boolean;

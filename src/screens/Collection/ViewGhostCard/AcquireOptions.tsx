@@ -59,7 +59,7 @@ const AcquireOption = ({ icon, text, onPress }: AcquireOptionProps) => (
 );
 
 const styles = StyleSheet.create({
-  // As tall as a button, so that the page below doesn't move when the first one appears.
+  // As tall as a button, so that the page below doesn't move when the first button appears.
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

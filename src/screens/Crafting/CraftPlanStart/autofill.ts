@@ -28,7 +28,7 @@ async function fill(materials: readonly Material[], ask: Ask) {
       const choices = takes.map(({ requirement, templateId, take }) => ({
         requirementId: requirement.id,
         templateId,
-        // Remove the copies from the map: another requirement may need others of the same template.
+        // `splice` also removes these copies from the map, so that no other requirement gets them too.
         itemIds: available.get(templateId)?.splice(0, take) ?? [],
       }));
       return { choices, isShort: chosen.some(({ missing }) => missing > 0), hasFailed };

@@ -47,8 +47,8 @@ export default function BattleMatchup({
     return () => void dispatch(endMatch());
   }, [dispatch]);
 
-  // Until the screen has faded in, ignore repeated taps: a double tap would press a button unseen.
   const isRendered = useIsShown() && !isLoading;
+  // Ignore repeated taps until the screen has faded in, or a double tap could press a button that isn't visible yet.
   useEffect(
     () => (isRendered ? guardOpeningSheet(FADE_IN_DELAY + FADE_IN_DURATION) : undefined),
     [isRendered],

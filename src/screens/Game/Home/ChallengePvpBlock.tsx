@@ -12,7 +12,7 @@ import { PrintedText } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 import { ModeBlock } from './ModeBlock';
 
-/** Counts only the challenges and matches that have been loaded. */
+/** Shows the number of challenges and open matches. Counts only loaded pages, so there may be more. */
 export function ChallengePvpBlock({ componentId }: { componentId: string }) {
   const { activeChallenges, incomingChallenges } = useAppSelector(
     ({ screens }) => screens.game.PVPChallenges,

@@ -10,7 +10,7 @@ export type MatchKind = 'pve' | 'pvp';
 interface GameHomeState {
   /** Whether the game is under maintenance, as last reported by a PvE or PvP leaderboard. */
   isUnderMaintenance: boolean;
-  /** The kinds whose leaderboards are under maintenance, as far as the app knows. The latest refusal is last. */
+  /** Kinds whose leaderboards are under maintenance, as far as the app knows. The most recently reported is last. */
   closedBoards: MatchKind[];
 }
 

@@ -4,7 +4,7 @@ import type { TabBarComponentProps } from '@/components/ui/TabBarComponent';
 import { useAppSelector } from '@/core/store';
 import { colors } from '@/theme/colors';
 
-/** Tabs with the number of open challenges, as far as they have been loaded. */
+/** Shows how many incoming and outgoing challenges have been loaded so far. */
 export function ChallengeTabBar(props: TabBarComponentProps) {
   const { incomingChallenges, outgoingChallenges } = useAppSelector(
     ({ screens }) => screens.game.PVPChallenges,

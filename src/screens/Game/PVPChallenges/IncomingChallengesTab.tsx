@@ -8,7 +8,7 @@ import { playChallenge } from '../challenges/playChallenge';
 import type { TabProps } from '.';
 import { incomingChallenges, reloadChallenges } from './slice';
 
-/** Challenges from other users, who have also chosen which of the user's rosters plays. */
+/** Challenges from other users. The challenger also chooses the roster that the signed-in user plays with. */
 export function IncomingChallengesTab({ componentId }: TabProps) {
   const dispatch = useAppDispatch();
 

@@ -41,10 +41,9 @@ export function MapBans({
   const { creating, hasFailed } = useAppSelector(({ screens }) => screens.game.SelectMapBans);
   const [bans, setBans] = useState<number[]>([]);
   const [isLocked, setIsLocked] = useState(false);
-  // A PvE match opens a moment after `creating` has ended. Keep showing the loader until then, unless it has failed.
+  // A PvE match opens a moment after `creating` has ended. Until then, show the loader, unless the start has failed.
   const isStarting = creating || (isPve && isLocked && !hasFailed);
-  // Whether the time has run out and the bans are complete, with random maps if needed. They are submitted after a
-  // moment.
+  // Whether the time has run out and any missing bans have been filled in with random maps.
   const [hasRandomBans, setHasRandomBans] = useState(false);
   const isDecided = isStarting || (hasRandomBans && !isLocked);
 

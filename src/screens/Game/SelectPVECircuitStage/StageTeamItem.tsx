@@ -25,7 +25,7 @@ interface Props {
   goToSelectRoster: (roster: PveRoster, team: Team) => void;
 }
 
-/** Beaten teams can be played again. */
+/** A button to play against a team, even one that the user has already beaten. */
 export function StageTeamItem({ opponent, isStageComplete, goToSelectRoster }: Props) {
   const { roster } = opponent;
   const { data: team } = useTeam({ categoryId: useCategoryId(), teamId: roster?.teamId });

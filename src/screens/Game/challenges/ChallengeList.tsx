@@ -13,7 +13,7 @@ import { ChallengeCard } from './ChallengeCard';
 import type { ChallengeAction } from './ChallengeFooter';
 
 interface Props {
-  /** `ChallengeList` doesn't load it: the screen must, in its `onScreenVisibility`. */
+  /** The screen must load this list in its `onScreenVisibility`, because `ChallengeList` doesn't. */
   list: SliceList<Challenge>;
   actions: readonly ChallengeAction[];
   /** Reloads all lists of the screen. */

@@ -29,7 +29,10 @@ interface Invitation {
   enemyRosterId?: number;
 }
 
-/** Kept for a sent invitation: all of its details, because the next one might differ only in its bans or message. */
+/**
+ * Saved to recognize a sent invitation later. Includes all of its details, because the next invitation may differ only
+ * in its banned maps or message.
+ */
 interface Sent extends Before {
   invitation: Invitation;
 }
@@ -102,8 +105,7 @@ export function createInvitationSlice({ key, challengeType }: Options) {
               for (const read of [readOpen, readAccepted]) {
                 const present = await read(ask, kind);
                 if (!present) return UNKNOWN;
-                // If the earlier invitations (`known`) couldn't be listed, this may be one of them, so the outcome is
-                // unknown.
+                // Without the list of earlier invitations (`known`), the invitation found here may be an earlier one.
                 if (present.some(isSent)) return sent.known ? done() : UNKNOWN;
               }
               return NOT_DONE;

@@ -19,7 +19,7 @@ export const challengedOf = ({ user2, user2Roster, user2BannedMapIds }: Challeng
   bannedMapIds: user2BannedMapIds ?? [],
 });
 
-/** Both sides, from top to bottom: first the sender or, after the match, the user's opponent. */
+/** Both sides, from top to bottom. Before the match, the sender is on top; after the match, the user's opponent. */
 export function sidesOf(challenge: Challenge, userId: number | undefined): [ChallengeSide, ChallengeSide] {
   const [sender, challenged] = [senderOf(challenge), challengedOf(challenge)];
   const isChallengedFirst = Boolean(challenge.gameId) && challenge.user1.id === userId;

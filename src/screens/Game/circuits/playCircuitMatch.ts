@@ -14,7 +14,7 @@ interface CircuitMatch {
   team: Team;
 }
 
-/** The stage's data for the match's screens and for analytics. `circuit` must be from after the match. */
+/** The stage's data for the match's screens and for analytics. `circuit` must include the match's result. */
 function stageDataOf({ circuit, stageId, roster, team }: CircuitMatch): StageData | undefined {
   const stage = circuit.stages.find(({ id }) => id === stageId);
   const opponent =

@@ -36,7 +36,10 @@ export const nextStageOf = ({ stages }: Circuit) => stages.find(({ completed }) 
 export const nextOpponentOf = (stage: CircuitStage, rosters: readonly PveRoster[]) =>
   opponentsOf(stage, rosters).find((opponent) => !isBeaten(opponent));
 
-/** How close the user is to beating an opponent. `length`: the number of matches, or of wins needed. */
+/**
+ * How close the user is to beating an opponent. `length` is the number of marks to show: one for each match of a
+ * series, or for each required win if there is no series.
+ */
 export function seriesOf(
   { stageRoster, progress }: Pick<Opponent, 'stageRoster' | 'progress'>,
   isStageComplete: boolean,

@@ -151,7 +151,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     overflow: 'hidden',
   },
-  // If there is no text, the padding still gives the image a height. Otherwise, phones wouldn't load it once the
-  // service has recovered.
+  // Gives a failed image a height even without alternative text. With no height, phones wouldn't load the image once
+  // the service has recovered.
   altText: { paddingVertical: space.s },
 });

@@ -51,7 +51,7 @@ const start: HomeState = {
 };
 
 /**
- * The slices of the leaderboard and the user's stats have the same name on purpose: that way, all three share their
+ * Has the same name as the slices of the leaderboard and the user's stats on purpose: that way, all three share their
  * loading counter and the leaderboard rows around the user.
  */
 export const homeSlice = createScreenSlice({

@@ -24,7 +24,7 @@ function useIsLoaded(): boolean {
 /** Waits a moment for Home's data, so that the page is less likely to jump later. */
 export function useEntrance(): { isVisible: boolean; isLoaded: boolean } {
   const isLoaded = useIsLoaded();
-  // Home may be rendered in advance, but its effects run only once it is shown.
+  // Set in an effect: Home may be rendered in advance, but its effects run only once it is shown.
   const shownAt = useRef<number>(undefined);
   const [isVisible, setIsVisible] = useState(false);
   useEffect(() => {

@@ -64,7 +64,7 @@ export function SpinControl({ isGold, isBusy, onSpin, onBuy, onRetry }: Props) {
   }
   if (spinDetails.id === undefined) {
     if (loading > 0) return <Spinner size={24} />;
-    // Before the first request is sent, `loading` is 0 too. Fade in late, so that the button doesn't flash up then.
+    // Fade in late, or the button would flash up before the first request is sent, while `loading` is still 0.
     return (
       <Animated.View entering={FadeIn.delay(500).reduceMotion(ReduceMotion.Never)}>
         <MetalButton isGold={isGold} label={t('button_tryAgain', 'TRY AGAIN')} onPress={onRetry} />

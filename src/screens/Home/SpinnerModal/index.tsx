@@ -31,7 +31,7 @@ export default function SpinnerModal({
   // Don't update the history while the wheel is spinning: that would give the prize away.
   const [spins, setSpins] = useState(spinHistory.spins);
   if (!isSpinning && spins !== spinHistory.spins) setSpins(spinHistory.spins);
-  // In a modal, `insets.top` includes the top bar. The header overlaps that bar, which only has a button on the right.
+  // In a modal, `insets.top` includes the top bar. Move the header up into that bar, which only has a close button.
   const top = hideBack ? Math.max(0, insets.top - HEADER_HEIGHT) : insets.top;
 
   // Reload each time the screen is shown: if a link has opened a second wheel, closing it has cleared the data of both.

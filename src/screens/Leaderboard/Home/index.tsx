@@ -17,7 +17,7 @@ export default function Leaderboard({
   const category = useCategoryId();
   const country = useAppSelector(({ auth }) => auth.user?.country);
   if (collection !== undefined) return <Board choice={{ collection }} />;
-  // Each category has its own leaderboard. The key makes a new one load from its first page.
+  // Without the key, the old category's leaderboard would stay after the category has changed.
   return (
     <Board key={category} choice={{ category, season, country: type === 'regional' ? country : undefined }} />
   );

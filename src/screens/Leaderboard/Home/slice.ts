@@ -34,7 +34,7 @@ const setPart = (state: LeaderboardState, { payload }: PayloadAction<BoardPart<L
 
 /**
  * Has the same name as the slices of the Home tab and the user's stats on purpose: that way, all three share their
- * loading counter and the rows around the user.
+ * loading counter and the overall leaderboard's rows near the user's rank.
  */
 export const leaderboardSlice = createScreenSlice({
   name: 'nuvramobile/screens/home/home',
@@ -81,7 +81,8 @@ export function createBoard(choice: BoardChoice) {
       leaderboardSlice.request<LeaderboardListEntry[]>({
         url: `${url}/users/${getState().auth.user?.id}`,
         query: { season, country },
-        // The user's stats show the overall leaderboard's rows too. Ignore them if the category has changed.
+        // The user's stats show the overall leaderboard of the current category too. So drop the response if the
+        // category has changed.
         ofCategory: isOverall,
         onSuccess: (around) => () => {
           dispatch(SET_LEADERBOARD_AROUND_USER({ board, own: ownRowOf(around, getState().auth.user?.id) }));

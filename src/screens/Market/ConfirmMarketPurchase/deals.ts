@@ -16,7 +16,7 @@ interface Deal {
   marketId: number;
   /** The seller's price, exactly as the service sent it. */
   price: Amount;
-  /** If the response is lost, the item's owner may show whether the deal went through. */
+  /** If the response is lost, the app uses this to find out whether the deal went through. */
   item: MarketItem;
 }
 

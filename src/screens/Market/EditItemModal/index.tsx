@@ -20,8 +20,8 @@ export default function EditItemModal({
 }: ShownScreenProps<'nuvra.screens.market.editItemModal'>) {
   const marketId = (card ?? sticker)?.marketId ?? 0;
   const isRemoving = useAppSelector(({ screens }) => screens.market.Sell.busy.includes(marketId));
-  // Don't refetch the listing while this form removes it. If it was already being changed when the form opened, load it
-  // anyway.
+  // Don't refetch the listing while this form removes it. But if the listing was already being changed when the form
+  // opened, the form still has to load it.
   const [wasBusy] = useState(isRemoving);
   const { data, error, isFetching, isFetchedAfterMount, refetch } = useMarketListing(
     marketId,

@@ -53,7 +53,7 @@ export function PriceForm({ item, prices, children }: Props) {
   );
 }
 
-/** The user's own listing counts too. */
+/** Shows the lowest price on the market for this item's template. The user's own listing counts too. */
 function FloorPrice({ item }: { item: MarketItem }) {
   const { data } = useMarketResults({ type: typeOf(item), templateId: templateIdOf(item), sort: 'price' });
   const cheapest = data?.pages[0]?.[0];

@@ -10,7 +10,7 @@ interface Typed {
 
 const initialText = (amount: Amount = 0) => (Number(amount) > 0 ? priceText(amount) : '');
 
-/** The amount to send. If the user hasn't typed one, this is the listing's, exactly as the service sent it. */
+/** Returns the amount to send. If the user hasn't changed it, that is `listed`, exactly as the service sent it. */
 const typedOrListed = (typed: string | undefined, listed: Amount | undefined) =>
   typed === undefined ? listed : amountToSend(typed);
 

@@ -63,7 +63,7 @@ export const updateMarketItemPrice = (
     failedTitle: 'Failed to update price',
   });
 
-/** Explains that the user's earlier change has gone through, not the latest. Names its price if that is different. */
+/** Says that the user's earlier change has gone through, not the latest. If the prices differ, adds the earlier one. */
 const earlierText = (sent: Changes, latest: Changes) =>
   Number(sent.price) === Number(latest.price)
     ? earlierChangeText()

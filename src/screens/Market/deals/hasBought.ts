@@ -7,8 +7,8 @@ import { itemIdOf, itemKeyOf } from '../itemTemplate';
 export const PURCHASE = 'buy listing';
 
 /**
- * Whether the user may own an item because they bought it at its price on this phone, not because the seller
- * accepted their offer. Ignores purchases from over five minutes before `at`, when the offer was sent or withdrawn.
+ * Whether the user may have bought the item at its price, on this phone and since five minutes before `at`. If so,
+ * owning the item doesn't mean that the seller accepted the user's offer.
  */
 export const hasBought = async (userId: number, item: MarketItem, at: number): Promise<boolean> =>
   itemIdOf(item) > 0 && pendingOrders.mayBePaid(`${userId}: ${PURCHASE}`, itemKeyOf(item), at - 5 * MINUTE);

@@ -54,7 +54,7 @@ export const changePassword =
 
 const changed = () => ({
   title: t('notification_changedPasswordSuccessfully', 'Changed password successfully!'),
-  // The key's name is a mistake, but the translations use it.
+  // The translation key says "avatar" by mistake. Keep it, because the translations use it.
   subtitle: t(
     'notification_youHaveSuccessfullyUpdatedAvatar',
     'You have successfully updated your password.',

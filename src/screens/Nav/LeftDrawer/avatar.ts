@@ -38,7 +38,7 @@ export const updateUserAvatar =
     dispatch(setUploading(true));
     const isSaved = await upload(user, image).catch(async (error) => {
       logError("Couldn't upload the avatar", error);
-      // Only the response may have been lost, so check whether the avatar has changed.
+      // Even if the response was lost, the upload may have worked, so check whether the avatar has changed.
       const ask = askThrough({ request: apiRequest }, dispatch);
       const current = dataOf(await ask<OwnUser>({ url: 'user/info' }));
       return current !== undefined && current.avatar !== user.avatar;

@@ -26,8 +26,8 @@ const saveToken = (token: string) => void storage.setItem(TOKEN_KEY, token);
 export function setDeviceToken(token: string): AppAction {
   saveToken(token);
   const fail = () => {
-    // The service may have added the push token anyway. Save it again, so that the app can delete it there later:
-    // another request may have removed it from this phone.
+    // The service may have added the push token anyway. To delete it there later, the app needs its own copy, which
+    // another request may have removed.
     saveToken(token);
     logError('Failed to post device token to API for push notifications.');
     return undefined;

@@ -35,7 +35,7 @@ interface Redemption extends CodeRequest {
 
 /** What was known about the card before the claim. */
 interface Before {
-  /** Whether this is the user's first card of its template. After the claim, looking up the code no longer tells. */
+  /** Whether this is the user's first card of its template. Looking up the code after the claim doesn't show this. */
   isNewCardTemplate?: boolean;
   ownerId?: number;
 }

@@ -30,7 +30,7 @@ export function useRedemption({ code, isPreview, onFailure, onRequested }: Optio
   };
   const decide = async ({ userId: ownerId }: Card) => {
     if (ownerId && ownerId !== userId) setOutcome('transfer');
-    // The user owns the card. If the response to their claim was lost, `redeem` tells them so.
+    // The user owns the card. If the response to their claim was lost, `redeem` checks whether the claim went through.
     else if (ownerId && !(await isClaimPending(ownerId, code))) setOutcome('owned');
     else if (isPreview && !ownerId) setOutcome('preview');
     else redeem();

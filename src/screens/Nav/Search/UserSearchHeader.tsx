@@ -11,7 +11,6 @@ import { t } from '@/translations/t';
 interface Props {
   initialQuery: string;
   setQuery: (text: string) => void;
-  /** The list below may still suggest other users. */
   hasNoResults: boolean;
 }
 

@@ -18,7 +18,7 @@ interface Picker {
 }
 
 let choices = 0;
-/** The latest choice that the service has accepted, counted from 1. An earlier one accepted later is ignored. */
+/** Number of the latest choice that the service has accepted. Earlier choices that it accepts later are ignored. */
 let taken = 0;
 
 const switchTo =

@@ -4,7 +4,7 @@ import { initialState, type ScreenSlice } from '@/core/slices/helpers';
 
 export interface ConfirmBuyPackState extends ScreenSlice {
   success: boolean;
-  /** Id of one of the bought packs, or of an older pack of the same template. */
+  /** Id of the pack that opens if `openAfterBuying` is set. It may be an older pack of the same template. */
   boughtPackId: number | null;
   boughtPackTemplateId: number | null;
 }

@@ -26,7 +26,7 @@ const VIBRATIONS = [undefined, 'light', 'medium', 'heavy'] as const;
 /** The item appears once it is on top and its image is no longer loading. */
 export function DeckItem({ reveal: { item, template, look, imageUrl }, unknownCard, place }: Props) {
   const isSettled = useIsSettled(imageUrl);
-  // An item that is being swiped away stays as it is.
+  // Treat the place 'leaving' like 'top', so that an item keeps its look while it leaves the screen.
   const phase = place === 'coming' ? 'coming' : isSettled ? 'revealed' : 'waiting';
   const isRevealed = phase === 'revealed';
   const name = isSticker(item)

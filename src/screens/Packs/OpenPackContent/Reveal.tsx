@@ -22,7 +22,7 @@ interface Props {
   onEnd: () => void;
 }
 
-/** About how far below the middle of the screen cards are, because of the names above them. */
+/** Cards are about this many points below the middle of the screen, because of the texts above them. */
 const CARD_OFFSET = 45;
 
 /** Milliseconds until the white light at the end of the opening has faded out. */

@@ -61,7 +61,7 @@ export function PackPageHeader({ packTemplate }: { packTemplate: PackTemplate })
 const styles = StyleSheet.create({
   stage: { paddingTop: space.l, paddingBottom: space.page },
   image: { alignSelf: 'center' },
-  // Needs a height even without labels, since the countdown is next to them.
+  // Has a height even without labels, to leave space for the countdown.
   labels: {
     minHeight: 38,
     alignItems: 'center',

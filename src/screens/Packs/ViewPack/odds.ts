@@ -1,6 +1,6 @@
 import type { TreatmentChance } from '@/data/records';
 
-/** Equal chances are in the reverse of the service's order. */
+/** Sorts by chance, highest first. Equal chances are in the reverse of the service's order. */
 export const sortedOdds = (odds: readonly TreatmentChance[] = []): TreatmentChance[] =>
   [...odds].reverse().sort((one, other) => other.chance - one.chance);
 

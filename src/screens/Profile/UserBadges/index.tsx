@@ -37,7 +37,7 @@ function Season({ season, userId, componentId }: { season: string; userId: numbe
     >
       {(badges) => (
         <TabbedView
-          // Don't swipe between the groups: swiping switches between the seasons, whose tabs contain these.
+          // Don't swipe between the groups: swiping already switches between the seasons.
           swipeEnabled={false}
           tabs={badgeGroups(badges).map((group) => ({
             key: group,

@@ -2,7 +2,7 @@ import type { Player, PlayerSummary, Team } from '@/data/records';
 
 export interface OwnedPlayer extends Omit<PlayerSummary, 'playerId'> {
   player: Player;
-  /** The player's current team. Absent if that team has never had a player in the chosen role. */
+  /** Absent if the player's current team has never had a player in the chosen role. The player then isn't listed. */
   team?: Team;
 }
 

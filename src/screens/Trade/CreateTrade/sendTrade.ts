@@ -47,8 +47,8 @@ const sharesItem = (one: Offer, other: Offer) =>
   one.entities.some((item) => other.entities.some(({ type, id }) => type === item.type && id === item.id));
 
 /**
- * Sends a trade offer. If the response to an earlier offer with one of these items was lost, sends this one only if
- * that one had no effect.
+ * Sends a trade offer. If the response to an earlier offer with one of these items was lost, sends the new offer only
+ * if the earlier one had no effect.
  */
 export const sendTrade =
   ({ userId, user2Id, entities, given, handleSuccess, handleEarlier }: Sending): Thunk =>

@@ -75,7 +75,7 @@ export function TradeView({ user, partner, hasEnded, header }: Props) {
           delta.state !== 'incomplete' && (
             <DeltaBar
               title="Trade Score Delta"
-              // Stickers show a score change too, but it isn't part of the sums.
+              // The bar adds up only the cards' score changes, although stickers show theirs too.
               note={hasStickers ? t('label_cardsOnly', 'Cards only') : undefined}
               delta={delta}
               username={partner.username}

@@ -21,7 +21,7 @@ const ALIGNMENTS = ['flex-start', 'center', 'flex-end'] as const;
 interface Props {
   content: FaceContent;
   arrangement: 'columns' | 'row';
-  /** The icon of the player's role: above the rating in two sizes, or small and below it (`aside`). */
+  /** Size of the role's icon above the rating. With `aside`, the icon is small and below the rating. */
   icon?: 'large' | 'middle' | 'aside';
 }
 

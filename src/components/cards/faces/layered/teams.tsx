@@ -11,7 +11,7 @@ export const teamFaces: LayeredFamily = {
     mint: textBlock(({ mint }) => mint),
     season: textBlock(({ season }) => season),
     border: imageBlock(({ images }) => images.treatment('border')),
-    // Only one design has this block: for the others, the logo is part of the background image.
+    // Not needed by default: on most designs, the background image includes the team's logo.
     logo: null,
     signature,
   },

@@ -11,7 +11,7 @@ import type { TutorialScript } from '../script';
 /** How long the video may take, in milliseconds. It lasts three seconds, but may get stuck. */
 const VIDEO_TIMEOUT = 5000;
 
-/** However the video ends, the cards show next, and only once. */
+/** Plays the video, then shows the cards, even if the video fails or gets stuck. */
 export default function PackAnimation({
   componentId,
   cards,

@@ -13,7 +13,7 @@ import { DeckCard } from '../parts/DeckCard';
 import { SwipeHint } from '../parts/SwipeHint';
 import type { TutorialScript } from '../script';
 
-/** How long the last card has to fly out before the screen closes, in milliseconds. */
+/** Milliseconds for the last card to fly out before the screen closes. */
 const EXIT_DURATION = 350;
 
 export default function PackContent({
@@ -44,7 +44,7 @@ export default function PackContent({
       <Animated.View style={[StyleSheet.absoluteFill, fadeIn(500)]}>
         <PlatformImage source={background} contentFit="cover" style={StyleSheet.absoluteFill} />
       </Animated.View>
-      {/* The video before this screen ends in white. Fade out from there. */}
+      {/* The video on the previous screen ends in white, so fade from white. */}
       <Flash color={colors.white} />
       <Coverable isCovered={hasHint} style={[styles.deck, hasHint && styles.hidden]}>
         <SwipeDeck

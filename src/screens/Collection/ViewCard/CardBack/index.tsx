@@ -52,7 +52,7 @@ function Back({ card, width, frontHeight, initialTab, design }: BackProps) {
   const [top, bottom, sides] = inset;
   const Pane = tabs[selected]?.pane;
 
-  // A frame with an aspect ratio of its own is shorter than the view around it.
+  // Some frames have a fixed aspect ratio, which makes them shorter than the view around them.
   const aspectRatio = Number(frame.background.aspectRatio);
   const boxHeight = Math.floor((width * height) / 6);
   const frameHeight = aspectRatio ? width / aspectRatio : boxHeight;

@@ -7,7 +7,7 @@ export function standingOf({
   rank,
   score = 0,
   cardCount = 0,
-  // `entityCount` leaves out dupes, which don't help to complete a collection.
+  // `cardCount` is only a fallback here: it includes duplicates, which don't help to complete a collection.
   entityCount = cardCount,
   totalEntities = 0,
 }: Entry) {

@@ -11,7 +11,7 @@ import type { TutorialRosterCard } from '../gameAssets';
 interface Props {
   slot: TutorialRosterCard;
   isFilled: boolean;
-  /** Delay before the slot appears, and before its card does once `isFilled`, in milliseconds. */
+  /** Delay before the slot appears, in milliseconds. Once `isFilled` is true, the card appears after the same delay. */
   delay: number;
 }
 

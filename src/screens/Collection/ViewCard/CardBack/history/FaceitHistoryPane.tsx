@@ -31,8 +31,8 @@ export function FaceitHistoryPane({ card }: PaneProps) {
 }
 
 /**
- * FACEIT Major cards show most events with their usual text, but no icon. These are the exceptions. Without a text, an
- * event only shows the receiver and the date.
+ * On FACEIT Major cards, events have their usual text but no icon, except for these. Events with `{}` show only the
+ * receiver and the date.
  */
 const OWN_EVENTS = new Map<string, HistoryEvent>([
   ['buy-back', {}],

@@ -27,7 +27,7 @@ export function numberOrZero(value: unknown): number {
   return Number.isFinite(figure) ? figure : 0;
 }
 
-/** Above 100, the bar is longer than its track. */
+/** A score above 100 makes the bar longer than its track, on purpose. */
 export const barWidth = (score: number) => `${Math.max(0, score)}%` as const;
 
 export interface Score {
