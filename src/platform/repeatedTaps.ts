@@ -150,7 +150,7 @@ export function guardOpeningSheet(duration: number): () => void {
   };
 }
 
-/** Call when an open sheet asks something new, for example after its price has loaded: the user must see that first. */
+/** Ignores repeated taps for a moment. Call when an open sheet changes, for example after its price has loaded. */
 export function guardNewQuestion(): void {
   sheetSeenAt = Math.max(sheetSeenAt, performance.now() + TIME_TO_SEE);
 }

@@ -90,7 +90,7 @@ declare module '@/navigation/types' {
     'nuvra.screens.market.ConfirmSendChallenge': {
       enemyPlayer: EnemyUser;
       challengePayload: ChallengePayload;
-      /** Any screen of the modal that closes once the challenge is sent. */
+      /** Sending the challenge closes the modal with this screen. */
       rootComponentId: string;
     };
 

@@ -94,7 +94,7 @@ export function openUserSearch(initialQuery?: string): void {
   });
 }
 
-/** For links, which contain the card's code. */
+/** Opens the screen for a link with a physical card's code. */
 export function openRedeemCard(code?: string): void {
   openBareModal(screen('nuvra.nav.screens.RedeemCard', { code }, { options: { canGoBack: false } }));
 }

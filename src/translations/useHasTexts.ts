@@ -10,8 +10,5 @@ function subscribe(onChange: () => void) {
   };
 }
 
-/**
- * Returns false while the texts of a new language are loading, for example at the start of the app. `useTranslation`
- * also knows that, but would render its component again and again until they have loaded.
- */
+/** Returns false while the texts of a new language are loading, for example at the start of the app. */
 export const useHasTexts = (): boolean => useSyncExternalStore(subscribe, () => !isLanguageChanging());

@@ -45,7 +45,7 @@ export class Screen {
     private readonly inspect: (view: View, parents: View[]) => void,
   ) {}
 
-  /** Every view with its parents, the outermost first. Views on top come last. */
+  /** Every view with its parents, the outermost first. In the order in which they are drawn. */
   views(): [view: View, parents: View[]][] {
     const found: [View, View[]][] = [];
     const add = (views: View[], parents: View[]) => {

@@ -20,7 +20,7 @@ interface Props {
 
 const STAFF = 1;
 
-/** Limits the height of a message. With many line breaks, a single one could fill many screens. */
+/** Limits the height of a message: with many line breaks, it could fill many screens. */
 export const MAX_LINES = 80;
 
 /** Lets users of screen readers copy the text without a long press. */

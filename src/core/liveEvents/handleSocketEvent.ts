@@ -60,7 +60,7 @@ export const handleSocketEvent =
       const isForced = !getState().app.isInMatch;
       if (achievement?.progress?.claimAvailable) dispatch(showFullScreenAchievement(achievement, isForced));
     }
-    // Crafts and claimed rewards send no alert, but most change the balance.
+    // The user's items may have changed too: crafts and claimed rewards send no alert.
     if (type === 'balance-change') itemsChangedAtService();
     if (type === 'fullscreen-alert') addFullscreenNotification({ title: type, subtitle: '' });
 

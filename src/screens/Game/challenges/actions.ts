@@ -27,7 +27,7 @@ const actingOn = ({ id }: Challenge) => ({
     }),
 });
 
-/** Like `actingOn`, but for `sendOrder`, which may send several requests. */
+/** Disables the buttons of all challenges until `sendOrder` has finished. */
 const orderingOn = ({ id }: Challenge): OrderingSlice => ({
   incrementLoading: () => SET_ACTING_ON(id),
   decrementLoading: () => SET_ACTING_ON(undefined),

@@ -61,7 +61,7 @@ interface Options {
   challengeType: 'private' | 'public';
 }
 
-/** The state of a screen that invites to a match, and `invite`, which sends the invitation. */
+/** Holds the state of a match invitation screen. `invite` sends the invitation. */
 export function createInvitationSlice({ key, challengeType }: Options) {
   const slice = createScreenSlice({ name: `nuvramobile/screens/game/${key}`, initialState, reducers: {} });
 

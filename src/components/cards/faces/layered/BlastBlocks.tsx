@@ -10,7 +10,7 @@ import type { FaceContent } from './content';
 
 export function BlastHandle({ content }: { content: FaceContent }) {
   const styles = sheet(content.baseRatio);
-  // This font is narrower than the ones that `FittedText` measures.
+  // This font is narrower than `FittedText` assumes.
   const width = 1.15 * widthBesideMint(content, content.baseRatio / 70);
   return (
     <View style={styles.name}>

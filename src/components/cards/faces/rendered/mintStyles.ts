@@ -4,7 +4,7 @@ import { CENTERED, faceText, fromLeft, fromRight, shadow } from '../textStyles';
 
 const heavy = fontWeightExtraBold();
 
-/** Just above the number of copies, which is at the lower edge of the tile. */
+/** Keeps the mint number just above the number of copies. */
 const FOOT = '8%';
 
 /** Styles of the mint number, for the different positions in which the rendered images leave room for it. */
