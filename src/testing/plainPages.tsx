@@ -21,7 +21,7 @@ import { settle } from './settle';
 /* Plain pages for tests of the navigator itself. A page shows its name, followed by "(covered)" if it isn't on top. */
 
 interface PageProps {
-  /** Called when the back button is pressed. Returns true to stay on the page. */
+  /** Called when Android's back button is pressed. Returns true to stay on the page. */
   onBack?: () => boolean;
   onMount?: (componentId: string) => void;
 }

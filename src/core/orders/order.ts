@@ -44,8 +44,8 @@ export interface Order<Data = undefined, Snapshot = undefined> {
   snapshot?: Snapshot | ((ask: Ask) => Promise<Snapshot | Conflict | undefined>);
   request: Question;
   /**
-   * Checks whether the order has taken effect. `isRefused`: the service has just refused the order. After `NOT_DONE` or
-   * `UNKNOWN`, the user then sees the service's reason.
+   * Checks whether the order has taken effect. `isRefused`: the service has just refused it. If so, and this returns
+   * `NOT_DONE` or `UNKNOWN`, the user sees the service's reason.
    */
   reconcile: (ask: Ask, snapshot: Snapshot, isRefused: boolean) => Promise<Finding<Data>>;
   /** Call `reconcile` after a refusal too: the order may already have gone through, or another user was faster. */

@@ -22,7 +22,7 @@ interface Options<State extends ScreenSlice, Reducers extends SliceCaseReducers<
   /** Fields with data of the current category. They are reset when the category changes. */
   ofCategory?: (keyof State)[];
   errorField?: 'error' | 'validationMessage' | 'errorMessage';
-  /** Whether the screen shows its last error itself. If not, a lost response also shows a toast. */
+  /** Whether the screen shows the slice's error. If not, lost responses are reported in a toast. */
   showsError?: boolean;
   /**
    * When `loading` goes down after a response. By default one tick later, when the reducers have stored the data:

@@ -8,7 +8,7 @@ import { useCard } from './hooks';
 export function useHasCard(
   cardId: number,
   userId: number | undefined,
-  /** Used to look up the user's copies. If the card itself can't be loaded, take the id from a cached list. */
+  /** Used to look up the user's copies. If the card can't be loaded, pass the id from a cached list. */
   cardTemplateId: number | undefined,
 ): boolean | undefined {
   const { data, error, isFetching } = useCard(cardId);

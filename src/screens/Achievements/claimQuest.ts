@@ -46,7 +46,7 @@ export const claimQuest =
           const { progress: now, completed } = current;
           if (now.completedTier > completedTier) return done();
           if (now.claimAvailable) return NOT_DONE;
-          // There is no reward to claim: it has been claimed, or the quest was reset and has less progress than before.
+          // No reward is left, so it has been claimed, unless lower progress shows that the quest was reset.
           return completed || now.min >= min ? done() : NOT_DONE;
         },
         onDone: () => (dispatch) => {

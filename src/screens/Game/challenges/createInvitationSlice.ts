@@ -57,7 +57,6 @@ const isChallengeFrom = (
 
 interface Options {
   key: 'ConfirmSendChallenge' | 'ConfirmOpenBattle';
-  /** Whether the invitation is for one user, or for everyone. */
   challengeType: 'private' | 'public';
 }
 

@@ -7,7 +7,7 @@ import type { Pack } from '@/data/records';
 
 interface Props {
   packs: Pack[];
-  /** Index of the pack that is selected at first. */
+  /** Index of the pack to select on mount. */
   position: number;
   onChange: (position: number) => void;
 }

@@ -17,7 +17,7 @@ export function countdownOf({ comingSoon, purchaseStart, purchaseEnd }: SalePeri
   return { translationKey: 'label_endsIn', label: 'ENDS IN', time };
 }
 
-/** The page of a pack that costs this much or more has no BUY NOW button. */
+/** The page of a pack that costs this much or more has no "Buy Now" button. */
 const NOT_FOR_SALE = 9_999_999;
 
 export const canBeBought = ({ purchaseStart, purchaseEnd, cost }: PackTemplate, now: number): boolean =>

@@ -23,7 +23,7 @@ import { RosterStats } from './RosterStats';
 import { type Slot, slotsOf } from './slots';
 import { useRosterTopBar } from './useRosterTopBar';
 
-/** The roster editor. */
+/** Edits a roster. */
 export default function CreateRoster({
   componentId,
   roster: { id: rosterId },
