@@ -24,7 +24,7 @@ export function TileGrid<Item>({ columns, renderTile, ...list }: Props<Item>) {
 }
 
 const styles = StyleSheet.create({
-  // Less padding on the right, because each cell ends with a gap, including the last one in a row.
+  // Less padding on the right, because a gap follows each tile, including the last one in a row.
   list: { paddingTop: space.m, paddingLeft: space.page, paddingRight: space.page - space.s },
   tile: { marginBottom: space.m },
 });
