@@ -1,6 +1,6 @@
 import { journey } from './helpers/journey';
 
-/** Scrolls as fast as after hard swipes, when the list shows only the cards' frames. */
+/** Scrolls as fast as a hard swipe does. At that speed, the list shows only the cards' frames. */
 async function scrollToEndAndBack(list: Element) {
   const end = list.scrollHeight - list.clientHeight;
   for (let distance = 0; distance < 2 * end; distance += 300) {

@@ -24,6 +24,18 @@ export default journey(
     await user.noLongerSees('First purchase');
     await user.finds('CLAIM Workbench').waitFor();
     await user.takesScreenshot('next quest');
+
+    // On a small phone, the list can scroll by a whole quest.
+    await user.page.setViewportSize({ width: 390, height: 600 });
+    await user.taps('QUESTS');
+    await user.taps(/^GENERAL QUESTS/);
+    await user.sees('Unwrapper');
+    await user.service.do('complete-quest', { user: 'collector', quest: 'Bargain hunter' });
+    await user.sees('COLLECT REWARD');
+    // The quest moves to the top of the list. Wait until the list could have scrolled away from it.
+    await user.page.waitForTimeout(500);
+    const row = await user.page.getByLabel('CLAIM Bargain hunter').last().boundingBox();
+    if (!row || row.y < 150) throw new Error('The completed quest is above the visible part of the list');
   },
   { isLean: true },
 );

@@ -4,7 +4,10 @@ import { runNode } from '../../scripts/machine.mjs';
 import { freePort } from '../helpers/LocalService';
 import type { Platform } from './phone/Phone';
 
-/** URL parameters with which a phone requests a debug build, except `platform`. */
+/**
+ * URL parameters with which an Android phone requests a debug build, except `platform`. iPhones send nearly the same
+ * ones.
+ */
 const OPTIONS =
   'dev=true&lazy=true&minify=false&app=com.nuvra.mobile&modulesOnly=false&runModule=true&excludeSource=true&sourcePaths=url-server';
 

@@ -2,6 +2,7 @@ import { type ConfigPlugin, withMainApplication } from 'expo/config-plugins';
 
 const IMPORTS = `import android.os.SystemClock
 import com.facebook.react.modules.network.OkHttpClientProvider
+import java.util.concurrent.TimeUnit
 import java.util.concurrent.atomic.AtomicLong
 import okhttp3.ConnectionPool
 import okhttp3.Dispatcher
@@ -16,6 +17,7 @@ const SET_CLIENT = `    OkHttpClientProvider.setOkHttpClientFactory {
       OkHttpClientProvider.createClientBuilder(this)
         .connectionPool(connections)
         .dispatcher(Dispatcher().apply { maxRequestsPerHost = maxRequests })
+        .pingInterval(10, TimeUnit.SECONDS)
         .addInterceptor(::send)
         .build()
     }
@@ -44,11 +46,13 @@ private fun send(chain: Interceptor.Chain): Response {
 `;
 
 /**
- * Changes three defaults of OkHttp, which sends the app's requests on Android:
+ * Changes four defaults of OkHttp, which sends the app's requests on Android:
  * - If the connection breaks before the response, OkHttp sends a request again, even a purchase that the service has
  *   already processed. Now it repeats only GET and HEAD.
  * - OkHttp reuses idle connections. One that has died while the phone slept would let all requests hang, so after a
  *   minute without requests, use new ones.
+ * - Over HTTP/2, all requests share one connection. If it died, they would all hang, so OkHttp now pings the service,
+ *   and closes a connection that doesn't respond. With a shorter interval, it would also cut off slow uploads.
  * - OkHttp sends only five requests at a time to one server. If five hung, all others would wait for them.
  */
 const withHttpClient: ConfigPlugin = (config) =>

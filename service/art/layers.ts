@@ -5,7 +5,7 @@ import { isRelic } from '../world/relics';
 import type { World } from '../world/World';
 import { lighten } from './colors';
 import { teamColor } from './icons';
-import { background, cardShape, frame, frameInside, type Look, lookOf } from './looks';
+import { BACK_FRAME, background, cardShape, frame, frameInside, type Look, lookOf } from './looks';
 import type { Drawing } from './svg';
 import { insertArt, playerOf, streamerOf, teamArt } from './templates';
 import { fittingSize, line } from './text';
@@ -91,13 +91,15 @@ export function drawTreatment({ catalogue }: World, id: number, role: string): D
   if (role === 'border' || role === 'backBorder') {
     const isUsed = hasItem && treatment.designation !== UNUSED_RELIC;
     const plate = role === 'border' && isUsed ? PLATE : '';
-    return { ...size, body: `${frame(look, 402, 670, mountHeight(treatment.variation, isPlayer))}${plate}` };
+    const mount = mountHeight(treatment.variation, isPlayer);
+    const frameSize = role === 'backBorder' ? BACK_FRAME : undefined;
+    return { ...size, body: `${frame(look, 402, 670, mount, frameSize)}${plate}` };
   }
   const ratio = role === 'backBackground' && backRatio(treatment, isPlayer);
   if (ratio) {
     const height = Math.round(402 * ratio);
     const body = `<clipPath id="card"><path d="${cardShape(402, height)}"/></clipPath>
-      <g clip-path="url(#card)">${background(look, 402, height)}<rect width="402" height="${height}" fill="#06060a" fill-opacity="0.78"/></g>${frame(look, 402, height)}`;
+      <g clip-path="url(#card)">${background(look, 402, height)}<rect width="402" height="${height}" fill="#06060a" fill-opacity="0.78"/></g>${frame(look, 402, height, 0, BACK_FRAME)}`;
     return { width: 402, height, body };
   }
   const isHalf =

@@ -158,10 +158,12 @@ export function frameInside(look: Look, width: number, height: number, isOpen = 
   return `${head}L${points([right, foot - cut], [right - cut, foot], [left + cut, foot], [left, foot - cut])}Z`;
 }
 
+/** The size of the frame on a card's back, whose texts are close to the edge. */
+export const BACK_FRAME = { edge: 14, cut: 12 };
+
 /** `mount` is the height of the dark border above the image, for designs that have one. */
-export function frame(look: Look, width: number, height: number, mount = 0) {
+export function frame(look: Look, width: number, height: number, mount = 0, { edge, cut } = frameSize(look)) {
   const { frame: level, metal: accent = look.accent } = look;
-  const { edge, cut } = frameSize(look);
   const outer = cardShape(width, height);
   const inside = (edge: number, corner: number, top = edge) =>
     `M${points([edge, top + corner], [edge + corner, top], [width - edge - corner, top], [width - edge, top + corner], [width - edge, height - edge - corner], [width - edge - corner, height - edge], [edge + corner, height - edge], [edge, height - edge - corner])}Z`;

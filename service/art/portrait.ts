@@ -29,6 +29,8 @@ const EYES_WITH_LASHES = [...EYES, 11, 12, 23];
 const BROWS = [13, 13, 13, 2, 5, 7, 9, 10, 11, 12];
 const NOSES = [1, 1, 2, 4, 5, 6];
 const MOUTHS = ['happy01', 'happy02', 'happy04', 'happy05', 'happy06', 'sad05', 'sad09'];
+/** The mustache would miss the mouth 'happy02'. */
+const MOUTHS_WITH_MUSTACHE = MOUTHS.map((mouth) => (mouth === 'happy02' ? 'happy05' : mouth));
 
 /** Skin colors from light to dark. The darker the skin, the fewer of the light hair colors are used. */
 const SKINS = ['#f7d3b4', '#f0bd93', '#dda06c', '#c68650', '#a96c3e', '#8d5632', '#734527'];
@@ -61,7 +63,13 @@ interface Shape {
 }
 
 /** Returns the head's shapes from back to front. */
-function createHead(random: Random, isLong: boolean, hair: number, hasGlasses: boolean): Shape[] {
+function createHead(
+  random: Random,
+  isLong: boolean,
+  hair: number,
+  hasGlasses: boolean,
+  hasMustache: boolean,
+): Shape[] {
   const variant = (number: number) => [`variant${String(number).padStart(2, '0')}`];
   const chance = (share: number) => (random.chance(share) ? 100 : 0);
   const options = {
@@ -70,7 +78,7 @@ function createHead(random: Random, isLong: boolean, hair: number, hasGlasses: b
     eyes: variant(random.pick(isLong ? EYES_WITH_LASHES : EYES)),
     eyebrows: variant(random.pick(BROWS)),
     nose: variant(random.pick(NOSES)),
-    mouth: [random.pick(MOUTHS)],
+    mouth: [random.pick(hasMustache ? MOUTHS_WITH_MUSTACHE : MOUTHS)],
     glasses: variant(random.whole(1, 5)),
     glassesProbability: hasGlasses ? 100 : 0,
     earringsProbability: chance(isLong ? 0.4 : 0.1),
@@ -128,13 +136,14 @@ export function portrait({ seed, team }: Person, accent: string): Drawing {
     : random.pick(HAIRS.slice(0, Math.max(3, HAIRS.length - tone)));
   const hasBeard = !isLong && random.chance(0.45);
   const thickBeard = hasBeard ? random.pick(BEARDS) : '';
+  const hasMustache = thickBeard === UPPER_LIP && DARK_HAIRS.includes(hairColor);
   const isMirrored = random.chance(0.5);
   const shirt = team?.color ?? random.pick(SHIRTS);
   const id = `p${random.uuid().slice(0, 8)}`;
   const shadow = isMirrored ? 'left' : 'right';
   const wearer = { color: shirt, team: team?.name, accent, shadow, id } as const;
 
-  const shapes = createHead(random, isLong, hair, hasGlasses);
+  const shapes = createHead(random, isLong, hair, hasGlasses, hasMustache);
   const skinIndex = shapes.findIndex((shape) => shape.color === PLACEHOLDERS.skinColor);
   const face = shapes[skinIndex]?.path ?? '';
   const colors = new Map<string, string>([

@@ -1,10 +1,10 @@
-import { isUnavailable, MAINTENANCE } from '@/network/ApiError';
+import { MAINTENANCE } from '@/network/ApiError';
 import { JWT_EXPIRED, JWT_FAILURE_STATUSES } from '@/network/apiMiddleware';
 import { canRepeat } from '@/network/canRepeat';
 import { queryString } from '@/network/queryString';
 import { readEnvelope } from '@/network/readEnvelope';
 import { API_BASE_URL } from '@/platform/config';
-import { fetchWithRepeat, transport } from '@/platform/http';
+import { fetchWithRepeat, isUnavailable, transport } from '@/platform/http';
 import { t } from '@/translations/t';
 import { replaceExpiredJWT, trackSession } from './jwt';
 import { recordsOf } from './recordsOf';

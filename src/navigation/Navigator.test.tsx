@@ -203,6 +203,10 @@ test('"back" is first handled by the overlay, then by the side menu, and then by
   await settle(() => dismissOverlay('question'));
   expect(page.getByText('two')).toBeTruthy();
   await settle(() => setDrawerOpen(true));
+  await settle(() => void showOverlay({ screen: plainPage('question in the menu') }));
+  await pressBack();
+  await settle(() => dismissOverlay('question in the menu'));
+  expect(page.getByText('menu')).toBeTruthy();
   await pressBack();
   expect(asked).toEqual(['question']);
   expect(hiddenMenu()).toBeTruthy();

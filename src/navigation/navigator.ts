@@ -20,7 +20,13 @@ export {
   showModal,
   whenNothingIsOpen,
 } from './modals';
-export { dismissBlockingOverlays, dismissOverlay, showOverlay, useIsCovered } from './overlays';
+export {
+  dismissBlockingOverlays,
+  dismissOverlay,
+  showOverlay,
+  useIsCovered,
+  useIsTopOverlay,
+} from './overlays';
 export { prepareScreens, type RegisteredScreen, registerScreens } from './registry';
 export { clearRoot, selectTab, setDrawerOpen, setRoot } from './roots';
 export { screen } from './screen';

@@ -23,6 +23,12 @@ export const isBlocking = (overlay: Overlay) => !overlay.passTouches;
 /** Whether a dialog or sheet covers the screens. */
 export const useIsCovered = (): boolean => useValue(overlays).some(isBlocking);
 
+/** Whether no other dialog or sheet covers this one. */
+export function useIsTopOverlay(componentId: string): boolean {
+  const top = useValue(overlays).findLast(isBlocking);
+  return top !== undefined && isNamed(top.instance, componentId);
+}
+
 export function removeOverlays(isMeant: (overlay: Overlay) => boolean): void {
   const removed = overlays.get().filter(isMeant);
   if (!removed.length) return;

@@ -1,3 +1,5 @@
+/* This file finds the app's own stacks, tabs and screens in React Navigation's state. */
+
 import type {
   DrawerNavigationState,
   NavigationState,
@@ -5,8 +7,6 @@ import type {
   PartialState,
 } from '@react-navigation/native';
 import { findScreenInstance, type ScreenInstance } from './screenInstances';
-
-/* Translates React Navigation's state into the navigator's own stacks, tabs and screens. */
 
 type SomeState = NavigationState | PartialState<NavigationState>;
 type SomeRoute = SomeState['routes'][number];

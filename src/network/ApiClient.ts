@@ -1,8 +1,8 @@
 import { API_BASE_URL } from '@/platform/config';
 import { secondsToUtcDate } from '@/platform/dates';
 import { platformName } from '@/platform/device';
-import { fetchWithRepeat, transport } from '@/platform/http';
-import { isUnavailable, RefreshRefused } from './ApiError';
+import { fetchWithRepeat, isUnavailable, transport } from '@/platform/http';
+import { RefreshRefused } from './ApiError';
 import { canRepeat } from './canRepeat';
 import { queryString } from './queryString';
 import { readEnvelope } from './readEnvelope';

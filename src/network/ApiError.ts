@@ -1,8 +1,5 @@
 import type { ApiClientResponse } from './ApiClient';
 
-/** Whether the service is down or overloaded. Such a response is not a refusal: a retry may succeed. */
-export const isUnavailable = (status: number) => status === 429 || status >= 500;
-
 /** The service's error message while a part of it is closed. */
 export const MAINTENANCE = 'Down for maintenance';
 

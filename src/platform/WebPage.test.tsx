@@ -72,6 +72,7 @@ test.each([
   ['about:blank', false, 'here'],
   ['http://elsewhere.example.com', true, 'nowhere'],
   ['mailto:help@example.com', true, 'outside'],
+  ['mailto:help@example.com', undefined, 'outside'],
   ['mailto:help@example.com', false, 'nowhere'],
   ['file:///data/secret', true, 'nowhere'],
 ])('a link to %s (in the top frame: %s) opens %s', async (url, isTopFrame, where) => {

@@ -105,7 +105,8 @@ export function WebPage({
 
   const shouldLoad = ({ url: next, isTopFrame }: ShouldStartLoadRequest) => {
     if (mayLoad(next)) return true;
-    if (isTopFrame && !isWebAddress(next)) openOutside(next);
+    // Android usually doesn't send `isTopFrame`.
+    if (isTopFrame !== false && !isWebAddress(next)) openOutside(next);
     return false;
   };
 

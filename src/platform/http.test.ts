@@ -25,7 +25,8 @@ test.each([
   jest.useRealTimers();
 });
 
-type Outcome = [after: number, response: string | Error];
+/** A number is the status of an error response. */
+type Outcome = [after: number, response: string | number | Error];
 
 test.each<[what: string, first: Outcome, second: Outcome | undefined, after: number, result: string]>([
   ['responds in time', [7000, 'first'], undefined, 7000, 'first'],
@@ -35,6 +36,15 @@ test.each<[what: string, first: Outcome, second: Outcome | undefined, after: num
   ['is slow, and the second one fails', [20_000, 'first'], [500, new Error('Offline')], 20_000, 'first'],
   ['fails late', [9000, new Error('Offline')], [5000, 'second'], 13_000, 'second'],
   ['fails late, and so does the second one', [9000, new Error()], [5000, new Error('Lost')], 13_000, 'Lost'],
+  ['is slow, and the second one is one too many', [9000, 'first'], [500, 429], 9000, 'first'],
+  [
+    'meets an overloaded service, but the second one doesn’t',
+    [9000, 503],
+    [5000, 'second'],
+    13_000,
+    'second',
+  ],
+  ['meets an overloaded service, and so does the second one', [9000, 503], [5000, 429], 13_000, '429'],
 ])(
   'the first response counts if a request that may be repeated %s',
   async (_, first, second, after, result) => {
@@ -46,7 +56,9 @@ test.each<[what: string, first: Outcome, second: Outcome | undefined, after: num
       signals.push(init?.signal);
       await new Promise((resolve) => setTimeout(resolve, delay));
       if (response instanceof Error) throw response;
-      return new Response(response);
+      return typeof response === 'number'
+        ? new Response(`${response}`, { status: response })
+        : new Response(response);
     });
     const settled = jest.fn();
     fetchWithRepeat('https://nuvra.test').then(
@@ -58,7 +70,7 @@ test.each<[what: string, first: Outcome, second: Outcome | undefined, after: num
     await jest.advanceTimersByTimeAsync(1);
     expect(settled).toHaveBeenCalledWith(result);
     // The slower request is canceled, and nothing more is sent.
-    const isCanceled = outcomes.map(([, response]) => response !== result && !(response instanceof Error));
+    const isCanceled = outcomes.map(([, response]) => typeof response === 'string' && response !== result);
     expect(signals.map((signal) => signal?.aborted)).toEqual(isCanceled);
     await jest.advanceTimersByTimeAsync(10_000);
     expect(signals).toHaveLength(outcomes.length);

@@ -30,10 +30,16 @@ export function setTransport(fetch: Fetch, openSocket: OpenSocket = transport.op
   transport.openSocket = openSocket;
 }
 
+/** Whether the service is down or overloaded. Such a response is not a refusal: a retry may succeed. */
+export const isUnavailable = (status: number) => status === 429 || status >= 500;
+
 /**
  * Like `transport.fetch`, but if there is no response after 8 seconds, sends the request once more and returns the
  * first response. On a connection that died while the phone slept, the first request would hang until its time limit.
  * Use this only for requests that can safely be processed twice.
+ *
+ * The service may be overloaded, or refuse the second request as one too many. So while the other request is running,
+ * such a response doesn't count.
  */
 export const fetchWithRepeat = (url: string, init?: Omit<RequestInit, 'signal'>): Promise<Response> =>
   new Promise((resolve, reject) => {
@@ -44,6 +50,7 @@ export const fetchWithRepeat = (url: string, init?: Omit<RequestInit, 'signal'>)
       try {
         const response = await transport.fetch(url, { ...init, ...options, signal: request.signal });
         running.delete(request);
+        if (running.size > 0 && isUnavailable(response.status)) return;
         for (const other of running) other.abort();
         resolve(response);
       } catch (error) {

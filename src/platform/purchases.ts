@@ -2,7 +2,6 @@ import type { Purchase, PurchaseAndroid, PurchaseIOS } from 'expo-iap';
 import { platformName } from './device';
 import { onForeground } from './foreground';
 
-/** A product as described by the phone's store. */
 export interface StoreProductDetails {
   identifier: string;
   title: string;

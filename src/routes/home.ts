@@ -30,17 +30,23 @@ export function openSpinner(componentId = HOME_ROOT): void {
   pushBare(componentId, screen('nuvra.screens.Home.SpinnerModal'));
 }
 
+const TRANSPARENT_TOP_BAR = { topBar: { drawBehind: true, background: 'transparent' } };
+
 export function openSpinnerModal(): void {
   const wheel = screen(
     'nuvra.screens.Home.SpinnerModal',
     { hideBack: true },
-    { options: { topBar: { drawBehind: true, background: 'transparent' } } },
+    { options: TRANSPARENT_TOP_BAR },
   );
   openModal(wheel);
 }
 
 export function openSpinnerPrize(rewardsCollection: SpinnerItem[]): void {
-  const prize = screen('nuvra.screens.Home.SpinnerPrize', { rewardsCollection });
+  const prize = screen(
+    'nuvra.screens.Home.SpinnerPrize',
+    { rewardsCollection },
+    { options: TRANSPARENT_TOP_BAR },
+  );
   onceOverlaysClose(() => openModal(prize, { presentation: 'overFullScreen' }));
 }
 

@@ -79,6 +79,7 @@ export function craft(world: World, userId: number, plan: CraftingPlan, body: In
 
 /** The price of opening a craft early, in crafting coins. */
 function skipCost({ plan }: CraftingSlot, secondsLeft: number) {
+  if (plan.duration === 0) return 0;
   return Math.max(0, Math.ceil((secondsLeft / plan.duration) * plan.craftingcoinInstantCost));
 }
 

@@ -40,7 +40,8 @@ function boardOf(world: World, name: BoardName, period: Period): Map<number, Row
   const random = world.random(`board ${name} ${period}${' again'.repeat(past)}`);
   const board = new Map<number, Row>();
   for (const user of world.users.all()) {
-    // The demo user gets random results only on the first weekly and the first monthly 'pve' leaderboard.
+    // The demo user gets random results only on the 'pve' leaderboards of the first week and month in which the app
+    // uses them. On later ones, they start without results.
     if (!hasPlayedBefore(user) || (user.email === DEMO.email && (name !== 'pve' || past > 0))) continue;
     const { id } = user;
     // A month's results include those of the current week, so add them to the random ones.

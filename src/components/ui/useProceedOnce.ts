@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
+import { useTimeout } from './useTimeout';
 
 /** How long the next screen may take to cover this one, in milliseconds. */
 const TRANSITION_TIME = 1000;
@@ -11,11 +12,7 @@ export function useProceedOnce() {
   const [stage, setStage] = useState<'here' | 'left' | 'covered'>('here');
   const hasLeft = useRef(false);
 
-  useEffect(() => {
-    if (stage !== 'left') return;
-    const timer = setTimeout(() => setStage('covered'), TRANSITION_TIME);
-    return () => clearTimeout(timer);
-  }, [stage]);
+  useTimeout(stage === 'left', () => setStage('covered'), TRANSITION_TIME);
 
   const proceed = (showNext: () => void) => {
     if (hasLeft.current) return;

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { SET_CATEGORY } from '@/core/app/slice';
 import { login } from '@/core/session/slice';
 import type { AppStore } from '@/core/store';
 import { dismissAllModals, push, selectTab, setRoot, showModal } from '@/navigation/navigator';
@@ -94,8 +95,10 @@ async function signIn() {
   store.dispatch(login({ ...session, tokenExpires: new Date(Date.now() + 3_600_000).toUTCString() }));
 }
 
-test('a link into another category switches to that category’s tabs before it opens a screen', async () => {
+// Category 4 has the same tabs as the link’s category.
+test.each([1, 4])('a link out of category %d replaces the tabs, then opens a screen', async (category) => {
   await signIn();
+  store.dispatch(SET_CATEGORY(category));
   await follow('nuvra://streamers/2021/packs');
   expect(jest.mocked(setRoot).mock.lastCall?.[0]).toMatchObject({
     drawer: { center: { tabs: [{ id: 'HomeTab' }, { id: 'LibraryTab' }, { id: 'PacksTab' }, {}] } },

@@ -1,6 +1,6 @@
 import { setCategory } from '@/core/app/operations';
 import { changeTabs } from '@/core/roots';
-import { MAIN_TABS, tabsOf } from '@/core/roots/tabs';
+import { MAIN_TABS } from '@/core/roots/tabs';
 import { noopAction } from '@/core/slices/helpers';
 import type { Circuit } from '@/data/records';
 import { dismissAllModals, dismissBlockingOverlays, popToRoot, setDrawerOpen } from '@/navigation/navigator';
@@ -136,13 +136,13 @@ function switchCategory(label: string, season: string | undefined): AppAction {
   return enterCategory(category, season);
 }
 
-/** Switches to a category, and to its tabs: the link may open a screen on one of them. */
+/** Also replaces the tabs, because they may show screens of the previous category. */
 const enterCategory =
   (categoryId: number, season: string | undefined): Thunk =>
   (dispatch, getState) => {
     const { app, auth } = getState();
     dispatch(setCategory(categoryId, season));
-    if (auth.user && tabsOf(categoryId) !== tabsOf(app.category)) changeTabs(auth.user, { categoryId });
+    if (auth.user && categoryId !== app.category) changeTabs(auth.user, { categoryId });
   };
 
 /**

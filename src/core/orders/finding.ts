@@ -11,7 +11,10 @@ export class Conflict {
 /** The order has had no effect. Once it can't arrive anymore, the user can send a new one. */
 export const NOT_DONE = 'not done';
 
-/** The service's data doesn't show the outcome, or can't be loaded. */
+/**
+ * The service's data doesn't show the outcome, or can't be loaded. While that may still change, the app keeps checking,
+ * and pressing the button again sends nothing new. After that, the user is asked to check.
+ */
 export const UNKNOWN = 'unknown';
 
 export type Finding<Data> = Done<Data> | Conflict | typeof NOT_DONE | typeof UNKNOWN;

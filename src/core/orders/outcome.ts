@@ -19,7 +19,7 @@ export interface Failure {
 export type Outcome<Data, Snapshot> =
   Success<Data, Snapshot> | Failure | 'pending' | typeof NOT_DONE | 'unclear';
 
-/** The result of pressing an order's button once. */
+/** The result of one press of a button that sends an order. */
 export interface Attempt<Data, Snapshot> {
   outcome: Outcome<Data, Snapshot>;
   /** The order that the outcome belongs to, as saved on the phone. Absent if no order was sent. */

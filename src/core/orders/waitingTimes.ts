@@ -8,6 +8,7 @@ import { DAY, MINUTE, SECOND } from '@/platform/time';
  */
 export const MAX_DELIVERY_TIME = 15 * SECOND;
 
+/** How long a busy service may take to process an order that it hasn't answered. */
 export const MAX_PROCESSING_TIME = 2 * MINUTE;
 
 /** If an order seems to have this long left to take effect, the phone's clock was ahead when it was sent. */

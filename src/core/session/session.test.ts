@@ -149,6 +149,7 @@ test.each([
   await keepOld();
   await restart();
   expect(auth()).toMatchObject({ user: undefined, jwt: undefined });
+  expect(await storage.getItem('new:jwt:refresh')).toBeNull();
 });
 
 test('a user who signed in with an older version of the app stays signed in, but not with another user’s tokens', async () => {

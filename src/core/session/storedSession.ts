@@ -34,13 +34,19 @@ export async function readStored(): Promise<Stored> {
   const refreshToken = (await storage.getItem('new:jwt:refresh')) ?? undefined;
   const user = parseUser(await storage.getItem('new:user'));
   const mark = await storage.getItem('new:user:session');
-  // Users who signed in with an older version of the app have no mark yet.
-  const isSameSession = !mark || mark === sessionMark(user, refreshToken);
+  // Users who signed in with an older version of the app have no mark yet. If the user or the token is missing, the phone
+  // may have failed to read it: keep the rest for the next start.
+  const isMixed = Boolean(mark && user && refreshToken) && mark !== sessionMark(user, refreshToken);
+  if (isMixed) {
+    // If the tokens stayed, the next query would use them.
+    void storage.removeItem('new:jwt:token');
+    void storage.removeItem('new:jwt:refresh');
+  }
   const language = await storage.getItem('user:language');
   const category = Number(await storage.getItem('category')) || 1;
   const season = await storage.getItem('season');
   return {
-    session: { jwt, tokenExpires, refreshToken, user: isSameSession ? user : undefined },
+    session: isMixed ? {} : { jwt, tokenExpires, refreshToken, user },
     language,
     category,
     season: season && season !== 'null' && season !== 'undefined' ? season : undefined,

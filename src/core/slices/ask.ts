@@ -1,7 +1,7 @@
 import { isRepeated } from '@/data/isRepeated';
 import { recordsOf } from '@/data/recordsOf';
-import { isUnavailable } from '@/network/ApiError';
 import type { ApiRequestPayload, Dispatch } from '@/network/types';
+import { isUnavailable } from '@/platform/http';
 import type { createScreenSlice } from './createScreenSlice';
 
 /** The result of a request: data, a refusal with the service's message, or no usable response (`lost`). */

@@ -122,7 +122,7 @@ interface ListedItem {
 
 /**
  * The seller's price for an item that has an offer. Offers don't include it, so this looks for the item among the
- * template's cheapest listings.
+ * template's cheapest listings. Not refetched when items change, because an offer disappears along with its listing.
  */
 export const useAskingPrice = ({ type, templateId, id }: ListedItem) =>
   useRequestWithJWT(

@@ -28,6 +28,7 @@ test('turning a card into a token costs coins, and the card shows it right away'
   await settle(() => viewCard(card.id));
   await settle(() => openTokenize(card));
   await screen.findByText('TOKENIZING AN ITEM CANNOT BE REVERSED');
+  screen.getByText('1500');
   await press('CONTINUE');
   await screen.findByText('TOKENIZING IN PROGRESS');
   expect([card.ethStatus, before - coins()]).toEqual(['creating', 1500]);

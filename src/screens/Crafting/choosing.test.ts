@@ -62,6 +62,9 @@ test.each([
   // With floating-point numbers, 7 / 100 * 100 is slightly more than 7.
   [7, 100, 100, 8],
   [-5, 100, 100, 0],
+  // A craft that takes no time is free, even if the phone's clock is slow.
+  [0, 0, 100, 0],
+  [5, 0, 100, 0],
   // The phone's clock is an hour slow.
   [7200, 3600, 100, 100],
 ])(

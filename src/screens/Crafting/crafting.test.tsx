@@ -210,10 +210,12 @@ test('boosts that arrive while a craft starts aren’t spent without asking', as
   expect(funds.of(user.id).craftingcoins).toBe(50);
 });
 
-test('a craft that is free to open is opened without asking again', async () => {
+test.each([
+  ['is free to open', { craftingcoinInstantCost: 0 }],
+  ['takes no time', { craftingcoinInstantCost: 0, duration: 0 }],
+])('a craft that %s is opened without asking again', async (_, change) => {
   const { connection } = await startPlan('Uncommon Player');
-  const [plan] = craftingPlans(connection.world);
-  if (plan) plan.craftingcoinInstantCost = 0;
+  Object.assign(craftingPlans(connection.world)[0] ?? {}, change);
   await press('AUTOFILL');
   await press(/^BEGIN CRAFT/);
   await press('CRAFT NOW');

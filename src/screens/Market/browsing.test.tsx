@@ -40,6 +40,15 @@ test('every filter changes which listings are loaded, cheapest first by default'
   await waitFor(() => expect(lastFilters().season).toBe('Zaruvavi Vaveziv'));
 });
 
+test('if the user needs nothing on the market, it suggests turning NEED off', async () => {
+  const { connection, book, user, change } = await openMarketHome();
+  for (const id of book.shelf('card').keys()) connection.world.items.mintCard(id, user.id, 'craft');
+  await change('NEED ONLY');
+  await screen.findByText('Turn off NEED to see all items.');
+  await change('NEED ONLY');
+  await screen.findAllByRole('button', { name: FROM });
+});
+
 test('a link to another category shows the market of that category', async () => {
   const { store, lastFilters, change } = await openMarketHome();
   await change('CARDS');

@@ -50,7 +50,7 @@ export function RosterPicker({
             containerWidth={width - 2 * space.m}
             active={item.id === selected?.id}
             onPress={() => onPress(item)}
-            footer={<Salary roster={item} />}
+            footer={<Salary roster={item} dash="-" />}
             {...rowPropsOf?.(item)}
           />
         )}

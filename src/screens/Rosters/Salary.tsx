@@ -6,14 +6,20 @@ import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
 
-export function Salary({ roster: { salary, salaryOverLimit } }: { roster: UltimateTeamRoster }) {
+interface Props {
+  roster: UltimateTeamRoster;
+  /** Shown if the roster has no salary. */
+  dash?: string;
+}
+
+export function Salary({ roster: { salary, salaryOverLimit }, dash }: Props) {
   return (
     <View>
       <TranslatedText translationKey="label_currentSalary" style={texts.label}>
         CURRENT SALARY
       </TranslatedText>
       <View style={styles.amount}>
-        <Text style={[texts.figure, salaryOverLimit && styles.over]}>{salaryText(salary)}</Text>
+        <Text style={[texts.figure, salaryOverLimit && styles.over]}>{salaryText(salary, dash)}</Text>
         {salaryOverLimit && (
           <TranslatedText translationKey="label_salaryExceeded" style={styles.overTag}>
             OVER SALARY

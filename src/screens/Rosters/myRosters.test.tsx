@@ -1,7 +1,9 @@
 import { rosterBook } from '@service/domains/rosters/book';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { userItemsChanged } from '@/data/queryHooks';
+import type { PveRoster } from '@/data/records';
 import { setTransport, transport } from '@/platform/http';
+import { newPveBattleModal } from '@/routes/matches';
 import { openRosters } from '@/routes/rosters';
 import { checkGameMaintenance } from '@/screens/Game/Home/slice';
 import { mockAppState } from '@/testing/mockAppState';
@@ -36,6 +38,15 @@ test('pressing an empty slot opens the editor', async () => {
   expect(screen.getAllByText('OVER SALARY')).toHaveLength(1);
   await press('Empty slot', 0);
   await screen.findByRole('heading', { name: 'Next Season' });
+});
+
+test('a roster without a salary has a dash instead, which is shorter where the user selects a roster', async () => {
+  const { connection, user } = await openList();
+  rosterBook(connection.world).set(101, { id: 101, userId: user.id, name: 'Empty', slots: [] });
+  await settle(userItemsChanged);
+  await screen.findByText('$–');
+  await settle(() => newPveBattleModal({ id: 1 } as PveRoster, jest.fn()));
+  await screen.findByText('$-');
 });
 
 test('the list says when the user can create only one more roster, or none', async () => {

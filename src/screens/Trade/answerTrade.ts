@@ -44,8 +44,8 @@ export const answerTrade = ({ slice, tradeId, status, message, onDone }: Answer)
       if (given === 'accepted') return now === 'accepted' ? done() : NOT_DONE;
       if (now === 'accepted') return new Conflict(acceptedBefore());
       if (now === 'open') return NOT_DONE;
-      // The trade was declined or canceled. If the service refused this answer, the trade had already ended:
-      // with `NOT_DONE`, the app shows the service's reason.
+      // The trade has been declined or canceled. If the service refused this answer, the trade had ended before it:
+      // return `NOT_DONE`, so that the app shows the service's reason.
       return isRefused ? NOT_DONE : done();
     },
     onDone: (_, given) => onDone(given),

@@ -21,7 +21,10 @@ function prepare({ connection: { world }, user }: Started) {
   };
   const [own, others] = [freeCard(user.id), freeCard(rivalId)];
   const list = (card: typeof own) => book.list(card.userId ?? 0, 'card', card.id, 10, 5);
-  /** Puts a card up for sale and adds an offer for it. `count` returns 1 once the offer is gone, otherwise 0. */
+  /**
+   * Puts a card up for sale and adds an offer for it. `count` returns how often the order has taken effect: 1 once the
+   * offer is gone, otherwise 0.
+   */
   const offer = (card: typeof own, buyerId: number) => {
     const listing = list(card);
     const { id } = book.addOffer(listing, buyerId, 8);

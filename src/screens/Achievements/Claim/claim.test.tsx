@@ -69,8 +69,18 @@ test('a reward that was already collected on another phone counts as received', 
   await screen.findByRole('alert', { name: /you have received your reward/ });
 });
 
+const quest = (id: number, title: string) => ({ id, title, progress: { rewards: {} } }) as Achievement;
+
+test('if two quests are completed at once, the second reward hides the first until it is collected', async () => {
+  await openApp(() => achievementOverlay({ achievement: quest(4, 'First') }));
+  await settle(() => achievementOverlay({ achievement: quest(5, 'Second') }));
+  screen.getByText('Second');
+  expect(screen.queryByText('First', { includeHiddenElements: true })).toBeNull();
+  await press('COLLECT REWARD');
+  await screen.findByText('First');
+});
+
 test('closing the overlay opens the next quest in the queue', async () => {
-  const quest = (id: number, title: string) => ({ id, title, progress: { rewards: {} } }) as Achievement;
   const { store } = await openApp(() => achievementOverlay({ achievement: quest(4, 'Open') }));
   await settle(() => store.dispatch(addAchievement(quest(5, 'Waiting'))));
   expect(screen.queryByText('Waiting')).toBeNull();

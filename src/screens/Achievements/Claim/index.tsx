@@ -9,7 +9,7 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { particlesAnimation } from '@/components/ui/particlesAnimation';
 import { resumeAchievement } from '@/core/liveEvents/achievementQueue';
 import { useAppDispatch } from '@/core/store';
-import { dismissOverlay } from '@/navigation/navigator';
+import { dismissOverlay, useIsTopOverlay } from '@/navigation/navigator';
 import type { ShownScreenProps } from '@/navigation/types';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { colors } from '@/theme/colors';
@@ -22,6 +22,7 @@ import { claimAchievement } from './claimAchievement';
 
 export default function Claim({ item, componentId }: ShownScreenProps<'nuvra.screens.achievements.Claim'>) {
   const dispatch = useAppDispatch();
+  const isOnTop = useIsTopOverlay(componentId);
 
   // When this overlay closes, open the next quest in the queue.
   useEffect(() => () => void dispatch(resumeAchievement()), [dispatch]);
@@ -33,35 +34,40 @@ export default function Claim({ item, componentId }: ShownScreenProps<'nuvra.scr
   };
   return (
     <Animated.View entering={FadeIn.duration(250).easing(Easing.ease)} style={styles.overlay}>
-      <VectorAnimation
-        source={particlesAnimation}
-        loop
-        speed={0.8}
-        fit="cover"
-        style={StyleSheet.absoluteFill}
-      />
-      <Animated.View style={[styles.texts, growIn(300, 1200)]}>
-        <PlatformImage
-          source={checkIcon}
-          contentFit="contain"
-          tintColor={colors.positive}
-          style={styles.check}
-        />
-        <Text style={styles.title}>{item.title}</Text>
-        <Text style={styles.description}>{item.description}</Text>
-        <TranslatedText translationKey="label_reward" style={styles.label}>
-          REWARD
-        </TranslatedText>
-        <RewardRow quest={item} size={16} />
-      </Animated.View>
-      <PillButton
-        shortCooldown
-        label="COLLECT REWARD"
-        translationKey="button_collectReward"
-        size="large"
-        onPress={collect}
-        style={styles.button}
-      />
+      {/* One action can complete two quests. Don't let the lower page shine through the upper one. */}
+      {isOnTop && (
+        <>
+          <VectorAnimation
+            source={particlesAnimation}
+            loop
+            speed={0.8}
+            fit="cover"
+            style={StyleSheet.absoluteFill}
+          />
+          <Animated.View style={[styles.texts, growIn(300, 1200)]}>
+            <PlatformImage
+              source={checkIcon}
+              contentFit="contain"
+              tintColor={colors.positive}
+              style={styles.check}
+            />
+            <Text style={styles.title}>{item.title}</Text>
+            <Text style={styles.description}>{item.description}</Text>
+            <TranslatedText translationKey="label_reward" style={styles.label}>
+              REWARD
+            </TranslatedText>
+            <RewardRow quest={item} size={16} />
+          </Animated.View>
+          <PillButton
+            shortCooldown
+            label="COLLECT REWARD"
+            translationKey="button_collectReward"
+            size="large"
+            onPress={collect}
+            style={styles.button}
+          />
+        </>
+      )}
     </Animated.View>
   );
 }

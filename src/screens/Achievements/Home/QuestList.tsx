@@ -45,6 +45,8 @@ export function QuestList({ quests, endAt = '', empty }: Props) {
           )}
           {shown.length > 0 ? (
             <FlashList
+              // Otherwise, the list would scroll down when a quest moves to the top, and the user wouldn't see it.
+              maintainVisibleContentPosition={{ disabled: true }}
               data={shown}
               keyExtractor={({ id }) => String(id)}
               contentContainerStyle={styles.content}

@@ -1,11 +1,12 @@
 import closeIcon from '@assets/images/icons/close_icon.png';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DebouncedButton } from '@/components/ui/DebouncedButton';
 import { Loader } from '@/components/ui/Loader';
 import { LoadFailure } from '@/components/ui/LoadFailure';
 import { PlatformImage } from '@/components/ui/PlatformImage';
+import { useTimeout } from '@/components/ui/useTimeout';
 import { setRecaptchaError, setRecaptchaKey } from '@/core/session/slice';
 import { useAppDispatch } from '@/core/store';
 import { CAPTCHA_PAGE_URL } from '@/platform/config';
@@ -32,11 +33,7 @@ export function CaptchaScreen({ cancel }: Props) {
     setStage('failed');
   };
 
-  useEffect(() => {
-    if (stage !== 'loading') return;
-    const timer = setTimeout(() => fail('error'), LOADING_TIMEOUT);
-    return () => clearTimeout(timer);
-  }, [stage]);
+  useTimeout(stage === 'loading', () => fail('error'), LOADING_TIMEOUT);
 
   const receive = (text: string) => {
     const { captcha, token } = readCaptchaMessage(text);

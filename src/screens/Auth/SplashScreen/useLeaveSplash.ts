@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { useTimeout } from '@/components/ui/useTimeout';
 import { prepareStart, prepareTabs, showWelcome, startApp } from '@/core/roots';
 import { resumeApp } from '@/core/session/resumeApp';
 import { useAppDispatch, useAppSelector, useCategoryId } from '@/core/store';
@@ -30,11 +31,7 @@ export function useLeaveSplash({ componentId, isReady }: { componentId: string; 
     if (resumed && hasTexts && jwt && user) prepareTabs(user, categoryId);
   }, [resumed, hasTexts, jwt, user, categoryId]);
 
-  useEffect(() => {
-    if (!resumed) return;
-    const limit = setTimeout(() => setHasTimedOut(true), HOME_TIMEOUT);
-    return () => clearTimeout(limit);
-  }, [resumed]);
+  useTimeout(resumed, () => setHasTimedOut(true), HOME_TIMEOUT);
 
   useEffect(() => {
     if (hasLeft.current || !isReady || !resumed || !(isHomeLoaded || hasTimedOut)) return;

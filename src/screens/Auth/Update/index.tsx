@@ -1,8 +1,8 @@
 import logo from '@assets/images/logos/nuvra.png';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlatformImage } from '@/components/ui/PlatformImage';
 import { Rise } from '@/components/ui/Rise';
+import { useTimeout } from '@/components/ui/useTimeout';
 import type { ShownScreenProps } from '@/navigation/types';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/scale';
@@ -11,11 +11,7 @@ import { Text } from '@/theme/Text';
 const START_DELAY = 500;
 
 export default function UpdatingScreen({ updateAction }: ShownScreenProps<'nuvra.auth.screens.update'>) {
-  const begin = useEffectEvent(() => updateAction?.());
-  useEffect(() => {
-    const timer = setTimeout(() => begin(), START_DELAY);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(true, () => updateAction?.(), START_DELAY);
 
   return (
     <View style={styles.screen}>

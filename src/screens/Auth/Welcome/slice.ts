@@ -81,7 +81,11 @@ export interface OAuthPage {
   state: string;
 }
 
-export function getOAuthUrl(open: (page: OAuthPage) => void, provider: Provider = 'twitch'): AppAction {
+export function getOAuthUrl(
+  open: (page: OAuthPage) => void,
+  provider: Provider = 'twitch',
+  failedTitle = PROVIDERS[provider].loginFailed(),
+): AppAction {
   const setLoading = provider === 'twitch' ? setTwitchLoading : setZuqLoading;
   return welcomeSlice.request<OAuthPage>({
     url: 'oauth/url',
@@ -92,7 +96,7 @@ export function getOAuthUrl(open: (page: OAuthPage) => void, provider: Provider 
       open({ url, state });
       return noopAction();
     },
-    onError: (error) => reportRefusal(PROVIDERS[provider].loginFailed(), error),
+    onError: (error) => reportRefusal(failedTitle, error),
   });
 }
 

@@ -1,9 +1,10 @@
+import nuvcoinIcon from '@assets/images/icons/nuvcoin_icon.png';
 import type { ReactNode } from 'react';
 import { type ImageRequireSource, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { coinName } from '@/components/ui/coinName';
 import { PillButton } from '@/components/ui/PillButton';
 import { PlatformImage } from '@/components/ui/PlatformImage';
-import { PriceView } from '@/components/ui/PriceView';
 import { dismissModal } from '@/navigation/navigator';
 import { colors } from '@/theme/colors';
 import { space, texts } from '@/theme/scale';
@@ -45,12 +46,15 @@ export function ExplainedStep({
         {children}
         <View style={styles.price}>
           <Text style={texts.label}>{priceLabel}</Text>
-          <PriceView
-            price={price}
-            costType="deruduvi"
-            imageStyle={styles.coin}
-            priceStyle={texts.largeFigure}
-          />
+          <View style={styles.amount}>
+            <PlatformImage
+              source={nuvcoinIcon}
+              accessibilityLabel={coinName('deruduvi')}
+              contentFit="contain"
+              style={styles.coin}
+            />
+            <Text style={texts.largeFigure}>{price ?? 0}</Text>
+          </View>
         </View>
         {warning}
       </ScrollView>
@@ -82,6 +86,7 @@ const styles = StyleSheet.create({
   centered: { textAlign: 'center' },
   divider: { width: '70%', height: 1, backgroundColor: colors.transwhite10 },
   price: { alignItems: 'center', gap: space.xs },
+  amount: { flexDirection: 'row', alignItems: 'center' },
   coin: { width: 16, height: 16, marginRight: space.xs },
   footer: { flexDirection: 'row', gap: space.s, paddingTop: space.s, paddingHorizontal: space.page },
   capitals: { textTransform: 'uppercase' },

@@ -103,6 +103,6 @@ test('if the first try went through, trying another address says that the first 
   type('City', 'Elsewhere');
   skipCooldown();
   await press('CONFIRM');
-  await waitFor(() => expect(toasts()[1]).toMatch(/^Redeem Success: .* the address you gave then/));
+  await waitFor(() => expect(toasts()[1]).toMatch(/^Redeem Success: Your request .* address you gave then/));
   expect(sent()).toHaveLength(1);
 });

@@ -57,7 +57,7 @@ export const redeemItem =
                 address && found
                   ? t(
                       'notification_sentToEarlierAddress',
-                      'Your first request went through. We’ll use the address you gave then.',
+                      'Your request went through. We’ll use the address you gave then.',
                     )
                   : t('notification_itemSuccessfullyRedeemed', 'Item has been successfully redeemed!'),
             }),

@@ -38,7 +38,7 @@ export function ActionBar({ actions, children }: Props) {
             onPress={handlePress}
             style={styles.button}
           >
-            {title !== undefined && <Text style={texts.button}>{title}</Text>}
+            {title !== undefined && <Text style={styles.title}>{title}</Text>}
             {icon !== undefined && (
               <PlatformImage
                 source={icon}
@@ -55,8 +55,16 @@ export function ActionBar({ actions, children }: Props) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  row: { flexDirection: 'row', justifyContent: 'center', gap: space.s, minHeight: 44, zIndex: 100 },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: space.s,
+    minHeight: 44,
+    paddingHorizontal: space.s,
+    zIndex: 100,
+  },
   button: {
+    flexShrink: 1,
     minWidth: 44,
     height: 44,
     flexDirection: 'row',
@@ -69,5 +77,6 @@ const styles = StyleSheet.create({
     borderRadius: corner.round,
     backgroundColor: colors.black,
   },
+  title: { ...texts.button, flexShrink: 1, textAlign: 'center' },
   icon: { width: 18, height: 18, tintColor: colors.grey },
 });

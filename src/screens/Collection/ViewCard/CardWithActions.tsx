@@ -8,6 +8,7 @@ import { FlipCard } from '@/components/ui/FlipCard';
 import { TierBadge } from '@/components/ui/TierBadge';
 import type { Card as CardRecord, CardTemplate, UpgradeLevelCosts } from '@/data/records';
 import { space } from '@/theme/scale';
+import { t } from '@/translations/t';
 import { isLeveling } from '../ConfirmUpgradeCard/levelOrder';
 import { ActionBar } from './ActionBar';
 import { CardLevelPanel } from './CardLevelPanel';
@@ -29,6 +30,8 @@ interface Props {
   costs?: UpgradeLevelCosts;
   isCardInShowcase?: boolean;
   editListing?: (card: CardRecord) => void;
+  /** Set if the card couldn't be loaded. Adds a TRY AGAIN button to the actions. */
+  onRetry?: () => void;
 }
 
 export function CardWithActions({
@@ -39,6 +42,7 @@ export function CardWithActions({
   costs,
   isCardInShowcase = false,
   editListing,
+  onRetry,
 }: Props) {
   const { cardType, treatment, models, inCirculation } = card.cardTemplate;
   // Until the card has loaded, its level may be unknown. Reserve the space, so that the card doesn't move later.
@@ -52,8 +56,10 @@ export function CardWithActions({
     // If only the card's template is known so far, show the card as in lists.
     <Card card={card} thumbnail={!card.uuid} imageSize="large" width={width} />
   );
+  const actions = buildCardActions({ card: card as CardRecord, isCardInShowcase });
+  if (onRetry) actions.push({ title: t('button_tryAgain', 'TRY AGAIN'), handlePress: onRetry });
   return (
-    <ActionBar actions={buildCardActions({ card: card as CardRecord, isCardInShowcase })}>
+    <ActionBar actions={actions}>
       <Animated.View style={[styles.content, zoomIn]}>
         <ParticleVideoBackground variation={treatment?.variation} />
         <DetailHeader componentId={componentId}>

@@ -202,7 +202,7 @@ test('a card that the user received after it was cached is not reported as gone'
 test.each<[what: string, key: unknown[], response: (card: Card) => unknown]>([
   ['a list of cards', userCardsKey(), (card) => [card]],
   ['a grid of templates', userCardIdsForCollectionKey(), (card) => ({ [card.cardTemplateId]: [card.id] })],
-])('after %s has shown the card, its page shows it immediately', async (_, queryKey, response) => {
+])('after %s has shown the card, its page shows it and can be retried', async (_, queryKey, response) => {
   const { connection, card } = await findCard(isFree);
   await queryClient.fetchQuery({ queryKey, queryFn: () => response(card), meta: SHOWS_ITEMS });
   const template = connection.world.catalogue.cardTemplate(card.cardTemplateId);
@@ -210,6 +210,11 @@ test.each<[what: string, key: unknown[], response: (card: Card) => unknown]>([
   await connection.dev('fault', { path: `cards/${card.id}`, kind: 'drop' });
   await settle(() => viewCard(card.id));
   await screen.findByRole('button', { name: 'Item Info' });
+  await screen.findByRole('button', { name: 'TRY AGAIN' });
+  await connection.dev('clear-faults');
+  await press('TRY AGAIN');
+  await screen.findByText(/LEVEL UP/);
+  expect(screen.queryByText('TRY AGAIN')).toBeNull();
 });
 
 test('the store has the last refetched card, and whether a request is running', async () => {

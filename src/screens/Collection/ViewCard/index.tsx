@@ -5,6 +5,7 @@ import { EmptyMessage } from '@/components/ui/EmptyMessage';
 import { Loader } from '@/components/ui/Loader';
 import { LoadFailure } from '@/components/ui/LoadFailure';
 import { useAppSelector } from '@/core/store';
+import { refetchFailed } from '@/data/queryClient';
 import { useIsCardInShowcase } from '@/data/queryHooks';
 import type { Card } from '@/data/records';
 import { prepareScreens } from '@/navigation/navigator';
@@ -30,7 +31,8 @@ export default function ViewCard({
   const height = cardHeight(card?.cardTemplate, width);
   useEffect(() => prepareScreens(SCREENS), []);
 
-  const placeholder = hasFailed && !isLoading ? <LoadFailure onRetry={reload} /> : <Loader />;
+  const canRetry = hasFailed && !isLoading;
+  const placeholder = canRetry ? <LoadFailure onRetry={reload} /> : <Loader />;
   if (!card || isGone) {
     return (
       <View style={styles.screen}>
@@ -51,6 +53,7 @@ export default function ViewCard({
       costs={costs}
       isCardInShowcase={isCardInShowcase}
       editListing={editListing}
+      onRetry={canRetry && !isComplete ? refetchFailed : undefined}
       back={
         isComplete ? (
           <CardBack card={card as Card} width={width} frontHeight={height} />

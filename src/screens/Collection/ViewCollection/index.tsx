@@ -30,7 +30,10 @@ interface Props {
   cardsOut?: readonly number[];
   /** The user who would get the cards in the trade. */
   otherUserId?: number;
-  /** Whether to hide cards that `otherUserId` already has. See `TradeFilter` for collections with sections. */
+  /**
+   * Whether to hide cards that `otherUserId` already has. In a collection with sections, this only hides sections that
+   * contain nothing else.
+   */
   showNeeded?: boolean;
   backToTrade?: BackToTrade;
 }

@@ -39,8 +39,8 @@ export const craftPlanInstant = ({
         if (slot && canPay) onceOverlaysClose(() => confirmBoostSlot(slot));
         else void dismissModal(planScreenId);
       };
-      // If the response was lost, don't open the craft: the user may be on another screen by now, and would miss the
-      // prize.
+      // `found` is set if the response was lost, and the app found out late that the craft had started. Don't open the
+      // craft then: the user may be on another screen by now, and would miss the prize.
       if (found || !slot || price > boosts || !canPay) {
         openLater();
         return;

@@ -59,7 +59,7 @@ const Stage = ({ height = 160, children }: { height?: number; children: ReactNod
   <View style={[styles.stage, { height }]}>{children}</View>
 );
 
-/** Add new components here, in all their states. */
+/** Add new shared components here, in all their states. */
 export const EXAMPLES: Record<string, ComponentType> = {
   texts: Texts,
   space: Distances,

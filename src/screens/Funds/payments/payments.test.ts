@@ -79,6 +79,11 @@ test('a purchase is credited and finished, and the balance is refetched', async 
   const { buy, silver, before, toastTitles, funds, posts, user } = await start();
   buy();
   await waitFor(() => expect(toastTitles()).toEqual(['Purchase successful']));
+  expect(jest.mocked(console.log).mock.calls.flat().slice(0, 3)).toEqual([
+    'Purchase Started',
+    'Purchase Response From Apple',
+    'Purchase Succeded',
+  ]);
   expect([silver(), posts()]).toEqual([before + 500, 1]);
   await waitFor(() => expect(funds()?.silvercoins).toBe(before + 500));
   await waitFor(async () => expect(await pendingReceipts.of(user.id)).toEqual([]));

@@ -1,6 +1,7 @@
 import { addNotification } from '@/core/toasts/slice';
 import type { Dispatch, Thunk } from '@/network/types';
 import { crashReports } from '@/platform/crashReports';
+import { platformName } from '@/platform/device';
 import { buyProduct, isUnfinished, type PurchaseOutcome } from '@/platform/purchases';
 import { MINUTE } from '@/platform/time';
 import { t } from '@/translations/t';
@@ -73,6 +74,8 @@ export const purchaseProduct =
       if (kept) await finishReceipt(kept);
       crashReports.leaveBreadcrumb('Purchase Started');
       const outcome = await buyProduct(identifier, id);
+      if (platformName === 'ios' && outcome !== 'notAllowed')
+        crashReports.leaveBreadcrumb('Purchase Response From Apple');
       crashReports.leaveBreadcrumb(outcome === 'paid' ? 'Purchase Succeded' : 'Purchase Error');
       if (outcome !== 'paid') dispatch(addNotification(toasts[outcome]()));
     }

@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { withItemErrorBoundary } from '@/components/ui/ItemErrorBoundary';
 import { LoadFailure } from '@/components/ui/LoadFailure';
 import { SectionTitle } from '@/components/ui/SectionTitle';
@@ -49,7 +49,7 @@ export function ActiveChallengesStrip({ componentId }: TabProps) {
     );
   const cardWidth = width - FREE_WIDTH;
   return (
-    <View>
+    <ScrollView alwaysBounceVertical={false} style={styles.strip}>
       <SectionTitle
         title="Active Challenges"
         titleTranslationKey="label_activeChallenges"
@@ -82,13 +82,15 @@ export function ActiveChallengesStrip({ componentId }: TabProps) {
         decelerationRate="fast"
         contentContainerStyle={styles.cards}
       />
-    </View>
+    </ScrollView>
   );
 }
 
 const Gap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
+  // A long message must not push the tabs off the screen.
+  strip: { flexGrow: 0, maxHeight: '50%' },
   title: { marginTop: space.m, marginHorizontal: space.page },
   cards: { paddingVertical: space.s, paddingHorizontal: space.page },
   gap: { width: space.m },

@@ -1,5 +1,6 @@
 import { useAppDispatch } from '@/core/store';
 import type { Challenge } from '@/data/records';
+import { isOnTop } from '@/navigation/navigator';
 import { openBattleMatchup, openGameResult } from '@/routes/matches';
 import { fetchGame } from '../challenges/actions';
 import { ChallengeList } from '../challenges/ChallengeList';
@@ -10,10 +11,9 @@ export function ChallengeHistoryTab({ componentId }: TabProps) {
   const dispatch = useAppDispatch();
   const openWith = (open: typeof openBattleMatchup) => (challenge: Challenge) =>
     dispatch(
-      fetchGame(
-        challenge,
-        (breakdown) => () => open(componentId, { breakdown, popToComponentId: componentId }),
-      ),
+      fetchGame(challenge, (breakdown) => () => {
+        if (isOnTop(componentId)) open(componentId, { breakdown, popToComponentId: componentId });
+      }),
     );
   return (
     <ChallengeList

@@ -59,6 +59,7 @@ test('a challenge can be accepted even if the service doesn’t say which maps i
   const without = ['Challenge.user1BannedMapIds', 'Challenge.user2BannedMapIds'];
   await openChallenges({ lean: { without } });
   await pressFirst('ACCEPT');
+  await screen.findByText(/Your opponent has already banned two maps/);
   for (const name of ['Cable Car', 'Relay', 'LOCK IN BANS']) await press(name);
   await waitFor(() => expect(shownScreen().name).toBe(MATCHUP));
 });
@@ -195,6 +196,18 @@ test.each([
   await waitFor(() => expect(lists().actingOn).toBeUndefined());
   await settle(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(book.get(challenge?.id ?? 0).isSeen).toBe(false);
+});
+
+test('an old match that loads after the user has opened the search for an opponent doesn’t open below it', async () => {
+  const { lists } = await openChallenges();
+  await turnTo(/^CLOSED/);
+  const respond = holdNextAnswer('ultimate-team/pvp/games/');
+  await pressFirst('REPLAY BATTLE');
+  await press('SEND CHALLENGE');
+  await settle(respond);
+  await waitFor(() => expect(lists().actingOn).toBeUndefined());
+  await goBack();
+  expect(shownScreen().name).toBe(LIST);
 });
 
 test('a reload adds new challenges to a list and keeps all pages that were loaded', async () => {

@@ -93,6 +93,7 @@ export const challengeHistory = challengeList('challengeHistory', actions.SET_CH
   seen: true,
 });
 
+/** Leaves out the history, or the user could lose their place in it. */
 export const reloadOpenChallenges = (): Thunk => (dispatch) => {
   for (const list of [activeChallenges, incomingChallenges, outgoingChallenges]) dispatch(list.renew());
 };

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PagedList } from '@/components/ui/PagedList';
 import { PillButton } from '@/components/ui/PillButton';
 import { queryList } from '@/components/ui/queryList';
+import { useTimeout } from '@/components/ui/useTimeout';
 import { useAppSelector, useCategoryId } from '@/core/store';
 import { useMaps } from '@/data/queryHooks';
 import { mergeOptions } from '@/navigation/navigator';
@@ -43,8 +44,9 @@ export function MapBans({
   const [isLocked, setIsLocked] = useState(false);
   // A PvE match opens a moment after `creating` has ended. Until then, show the loader, unless the start has failed.
   const isStarting = creating || (isPve && isLocked && !hasFailed);
-  // Whether the time has run out and any missing bans have been filled in with random maps.
-  const [hasRandomBans, setHasRandomBans] = useState(false);
+  // The bans when the time ran out, filled up with random maps.
+  const [finalBans, setFinalBans] = useState<number[]>([]);
+  const hasRandomBans = finalBans.length === BAN_COUNT;
   const isDecided = isStarting || (hasRandomBans && !isLocked);
 
   // Usually, the countdown starts the match. After a failure or with too few maps, it can't, so let the user go back.
@@ -63,11 +65,8 @@ export function MapBans({
     onConfirm({ componentId, rosterId, userBannedMapIds, enemyRoster });
   };
 
-  useEffect(() => {
-    if (!hasRandomBans) return;
-    const timer = setTimeout(() => confirm(bans), RANDOM_BANS_DELAY);
-    return () => clearTimeout(timer);
-  }, [hasRandomBans]);
+  // Not `bans`: a tap that began before the time ran out may still change them.
+  useTimeout(hasRandomBans, () => confirm(finalBans), RANDOM_BANS_DELAY);
 
   const toggle = (mapId: number) =>
     setBans(bans.includes(mapId) ? bans.filter((id) => id !== mapId) : [...bans, mapId]);
@@ -114,7 +113,7 @@ export function MapBans({
             onEnd={() => {
               const allBans = addRandomBans(maps.data, bans);
               setBans(allBans);
-              setHasRandomBans(allBans.length === BAN_COUNT);
+              setFinalBans(allBans);
             }}
           />
         )}

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FIRST_SPEED, ReplayView } from '@/components/match/ReplayView';
 import { PillButton } from '@/components/ui/PillButton';
 import { useProceedOnce } from '@/components/ui/useProceedOnce';
+import { useTimeout } from '@/components/ui/useTimeout';
 import type { ShownScreenProps } from '@/navigation/types';
 import { SECOND } from '@/platform/time';
 import type { CardsHealth } from '@/routes/game';
@@ -38,19 +39,8 @@ export default function WatchGame({
   const viewResults = (last?: CardsHealth) =>
     proceed(() => openGameResult(componentId, { ...match, health: last }));
   useMatchBack(match, viewResults);
-  const leave = useEffectEvent(() => viewResults());
-
-  useEffect(() => {
-    if (isLoaded) return;
-    const timer = setTimeout(() => leave(), MAX_LOADING_TIME);
-    return () => clearTimeout(timer);
-  }, [isLoaded]);
-
-  useEffect(() => {
-    if (!isEnding) return;
-    const timer = setTimeout(() => leave(), ENDING_DELAY);
-    return () => clearTimeout(timer);
-  }, [isEnding]);
+  useTimeout(!isLoaded, viewResults, MAX_LOADING_TIME);
+  useTimeout(isEnding, viewResults, ENDING_DELAY);
 
   return (
     <View style={[styles.screen, { paddingBottom: Math.max(bottom, space.m) }]}>

@@ -60,7 +60,7 @@ interface Options {
   challengeType: 'private' | 'public';
 }
 
-/** Holds the state of a match invitation screen. `invite` sends the invitation. */
+/** For the screens that send a challenge or offer an open battle. */
 export function createInvitationSlice({ key, challengeType }: Options) {
   const slice = createScreenSlice({ name: `nuvramobile/screens/game/${key}`, initialState, reducers: {} });
 

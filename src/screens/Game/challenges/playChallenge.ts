@@ -18,7 +18,7 @@ export const playChallenge =
   (dispatch) =>
     pushSelectMapBans(above, {
       rosterId,
-      pvpBannedMapIds: challenge.user1BannedMapIds,
+      pvpBannedMapIds: challenge.user1BannedMapIds ?? [],
       onConfirm: ({ componentId, userBannedMapIds }) =>
         dispatch(
           acceptChallenge({

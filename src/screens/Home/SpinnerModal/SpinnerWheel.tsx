@@ -86,8 +86,8 @@ export function SpinnerWheel({ top, isGold, items, isBusy, lastSpin, children }:
         {lastSpin && <SpinningRing key={lastSpin.count} items={items} prizeId={lastSpin.prize.id} />}
         <SideShades width={width} />
         <PlatformImage source={pointer} style={styles.pointer} />
-        <LinearGradient colors={[TRANSPARENT_BACKGROUND, colors.darkerPurple]} style={styles.shade} />
       </View>
+      <LinearGradient colors={[TRANSPARENT_BACKGROUND, colors.darkerPurple]} style={styles.shade} />
       <View style={styles.control}>{children}</View>
     </View>
   );
@@ -97,7 +97,8 @@ const styles = StyleSheet.create({
   window: { height: HEIGHT, overflow: 'hidden' },
   frame: { position: 'absolute', ...FRAME },
   pointer: { position: 'absolute', top: FRAME.top - 12, left: '50%', width: 44, height: 42, marginLeft: -22 },
-  shade: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 36 },
+  // Ends a point below the clipped view. Otherwise, at some pixel densities, a line of the wheel would show there.
+  shade: { height: 37, marginTop: -36, marginBottom: -1 },
   // Tall enough for every button and its text, so that the page below never moves.
   control: { height: 88, marginTop: -50, alignItems: 'center' },
 });

@@ -24,13 +24,14 @@ export default function SpinnerPrize({
   const insets = useSafeAreaInsets();
   // Leave room for Android's navigation buttons.
   const bottom = hasHomeIndicator ? 54 : 20 + insets.bottom;
+  const padding = { paddingTop: insets.top, paddingBottom: bottom + (hasHomeIndicator ? 30 : 42) };
 
   useEffect(() => {
     if (wasCancelled) dismissAllModals();
   }, [wasCancelled]);
 
   return (
-    <View style={[styles.screen, { paddingBottom: bottom + (hasHomeIndicator ? 30 : 42) }]}>
+    <View style={[styles.screen, padding]}>
       <View>
         <PrizeGlow />
         <PrizeTitle />

@@ -56,8 +56,8 @@ export default function Buy() {
             translate
             titleTranslationKey="nothingOnMarket"
             title="There's nothing on the market right now"
-            messageTranslationKey="label_tryOtherFilters"
-            message="Try another season or item type."
+            messageTranslationKey={filters.need ? 'label_turnOffNeed' : 'label_tryOtherFilters'}
+            message={filters.need ? 'Turn off NEED to see all items.' : 'Try another season or item type.'}
           />
         }
       />

@@ -9,7 +9,7 @@ import type {
   UserListingsPage,
 } from '@/data/records';
 import { recordsOf } from '@/data/recordsOf';
-import { isUnavailable } from '@/network/ApiError';
+import { isUnavailable } from '@/platform/http';
 import type { MarketItem } from '@/routes/market';
 
 /*

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
+import { useTimeout } from '@/components/ui/useTimeout';
 import { useAppDispatch } from '@/core/store';
 import { addNotification } from '@/core/toasts/slice';
 import { dismissOverlay } from '@/navigation/navigator';
@@ -18,7 +19,7 @@ export default function ConfirmDeleteAccountRequest({
   const [isConfirmed, setIsConfirmed] = useState(false);
   const close = () => dismissOverlay(componentId);
 
-  const openSupportPage = useEffectEvent(() => {
+  const openSupportPage = () => {
     close();
     openSupport();
     dispatch(
@@ -27,12 +28,8 @@ export default function ConfirmDeleteAccountRequest({
         subtitle: t('notification_askSupportToDelete', 'Contact support here to delete your account.'),
       }),
     );
-  });
-  useEffect(() => {
-    if (!isConfirmed) return;
-    const timer = setTimeout(() => openSupportPage(), CANCEL_TIME);
-    return () => clearTimeout(timer);
-  }, [isConfirmed]);
+  };
+  useTimeout(isConfirmed, openSupportPage, CANCEL_TIME);
 
   return (
     <BottomActionSheet

@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { notifyServiceRecovered } from '@/network/serviceRecovery';
 import { showFollowing } from '@/routes/nav';
-import { leaveEmpty, openApp, press, settle, shownScreen, turnTo } from '@/testing/openApp';
+import { goBack, leaveEmpty, openApp, press, settle, shownScreen, turnTo } from '@/testing/openApp';
 
 test('a list that failed to load isn’t shown as empty, and can be loaded again', async () => {
   const { connection, user } = await openApp(() => undefined);
@@ -19,6 +19,20 @@ test('a list that failed to load is retried when the service is back', async () 
   await settle(showFollowing);
   await screen.findByText('We couldn’t load this.');
   await settle(notifyServiceRecovered);
+  await screen.findByRole('button', { name: 'rival' });
+});
+
+test('a list that failed to load can still be loaded again after the user has opened a profile', async () => {
+  const { connection, user } = await openApp(() => undefined);
+  await connection.dev('fault', { path: `followers/${user.id}`, kind: 'refuse', times: 1 });
+  await settle(showFollowing);
+  await screen.findByText('We couldn’t load this.');
+  await turnTo('FOLLOWERS');
+  await press('rival');
+  await screen.findByText('Follows you');
+  await goBack();
+  await turnTo('FOLLOWING');
+  await press('TRY AGAIN');
   await screen.findByRole('button', { name: 'rival' });
 });
 

@@ -12,9 +12,10 @@ import { useRetryOnRecovery } from '@/network/useRetryOnRecovery';
 import { openUserProfile } from '@/routes/profile';
 import { space } from '@/theme/scale';
 import { t } from '@/translations/t';
-import { fetchFollowing } from '../Search/slice';
+import { fetchFollowing, searchSlice } from '../Search/slice';
 
 function fetchUsers(dispatch: Dispatch) {
+  dispatch(searchSlice.clearError());
   dispatch(fetchFollowing('following'));
   dispatch(fetchFollowing('followers'));
 }

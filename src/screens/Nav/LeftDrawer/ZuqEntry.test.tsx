@@ -17,3 +17,10 @@ test.each([
   await settle(() => new Promise((resolve) => setTimeout(resolve, 100)));
   await waitFor(() => expect(shownScreen().name).toBe(name));
 });
+
+test('if the service refuses, a toast says that linking failed', async () => {
+  const { connection, toasts } = await openApp(() => setDrawerOpen(true));
+  await connection.dev('fault', { path: 'oauth/url', error: 'Not now.' });
+  await press('Connect Zuq ID');
+  await waitFor(() => expect(toasts()).toEqual(['Failed to link Zuq ID: Not now.']));
+});

@@ -12,6 +12,7 @@ import { fontWeightExtraBold } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
+import { t } from '@/translations/t';
 import { entryTextStyles } from './MenuEntry';
 
 export function ZuqEntry({ username }: { username?: string }) {
@@ -44,7 +45,9 @@ export function ZuqEntry({ username }: { username?: string }) {
   return (
     <DebouncedButton
       disabled={isLoading}
-      onPress={() => dispatch(getOAuthUrl(open, 'zuq'))}
+      onPress={() =>
+        dispatch(getOAuthUrl(open, 'zuq', t('notification_failedLinkZuq', 'Failed to link Zuq ID')))
+      }
       style={[styles.entry, isLoading && styles.loading]}
     >
       {icon}

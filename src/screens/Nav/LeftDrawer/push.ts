@@ -26,8 +26,8 @@ const saveToken = (token: string) => void storage.setItem(TOKEN_KEY, token);
 export function setDeviceToken(token: string): AppAction {
   saveToken(token);
   const fail = () => {
-    // The service may have added the push token anyway. To delete it there later, the app needs its own copy, which
-    // another request may have removed.
+    // The request failed, but the service may still have added the push token. The app needs its own copy to delete it
+    // there later. Another request may have removed that copy, so save it again.
     saveToken(token);
     logError('Failed to post device token to API for push notifications.');
     return undefined;

@@ -88,7 +88,6 @@ export function previewQRCode(preview: Preview): AppAction {
 
 const claimOf = (code: string) => `card of code ${code}`;
 
-/** Whether the outcome of the user's claim is still unknown. */
 export const isClaimPending = async (userId: number, code: string) =>
   (await pendingOrders.find(`${userId}: ${claimOf(code)}`)) !== undefined;
 

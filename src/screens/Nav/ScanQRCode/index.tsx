@@ -21,7 +21,7 @@ export default function ScanQRCode({ componentId }: ShownScreenProps<'nuvra.nav.
   const isStaff = useAppSelector(({ auth }) => auth.user?.group === STAFF);
   const [isPreview, setIsPreview] = useState(isStaff);
   const [isReading, setIsReading] = useState(true);
-  const last = useRef({ code: '', seen: 0 });
+  const last = useRef({ code: '', isPreview, seen: 0 });
 
   const readAgain = () => {
     last.current.seen = performance.now();
@@ -32,8 +32,11 @@ export default function ScanQRCode({ componentId }: ShownScreenProps<'nuvra.nav.
     if (!code) return false;
     // After going back, the user may still point the camera at the same card. Don't open it again.
     const seen = performance.now();
-    const isStillThere = code === last.current.code && seen - last.current.seen < RESCAN_DELAY;
-    last.current = { code, seen };
+    const isStillThere =
+      code === last.current.code &&
+      isPreview === last.current.isPreview &&
+      seen - last.current.seen < RESCAN_DELAY;
+    last.current = { code, isPreview, seen };
     if (isStillThere) return false;
     setIsReading(false);
     pushRedeemCard(componentId, { code, isPreview, reactivateScanner: readAgain });

@@ -81,7 +81,7 @@ test('staff can preview a card without claiming it', async () => {
   expect(requests('claim')).toEqual([]);
   await press('SCAN ANOTHER');
   fireEvent(screen.getByRole('switch', { name: 'Preview only' }), 'valueChange', false);
-  await scan('nuvra://qr/BOX-FREE-2');
+  await scan('nuvra://qr/BOX-FREE-1');
   await screen.findByText('Redemption Success');
 });
 

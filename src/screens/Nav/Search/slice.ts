@@ -54,7 +54,6 @@ export const fetchFollowing =
     const userId = getState().auth.user?.id;
     if (userId === undefined) return;
     const set = list === 'following' ? actions.SET_FOLLOWING : actions.SET_FOLLOWERS;
-    dispatch(searchSlice.clearError());
     dispatch(
       request<{ users?: User[] } | null>({
         url: `followers/${userId}`,

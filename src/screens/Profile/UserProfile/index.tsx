@@ -29,7 +29,8 @@ import { ProfileHeader } from './ProfileHeader';
 import { ShowcaseBlock } from './ShowcaseBlock';
 
 /**
- * Whether the first request for a block has ended. From then on, the block itself shows errors and further attempts.
+ * Whether the first request for this part of the profile has ended. From then on, the part itself shows errors and
+ * further attempts.
  */
 const isSettled = ({ data, isFetched }: { data: unknown; isFetched: boolean }) =>
   data !== undefined || isFetched;

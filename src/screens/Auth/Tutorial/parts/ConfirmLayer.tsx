@@ -1,7 +1,8 @@
 import success from '@assets/animations/success.json';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomActionSheet } from '@/components/ui/BottomActionSheet';
+import { useTimeout } from '@/components/ui/useTimeout';
 import { VectorAnimation } from '@/platform/VectorAnimation';
 import { colors } from '@/theme/colors';
 import type { TutorialQuestion } from '../script';
@@ -16,13 +17,7 @@ const SUCCESS_DURATION = 2000;
 
 export function ConfirmLayer({ title, message, button, onConfirm, onDone }: Props) {
   const [isConfirmed, setIsConfirmed] = useState(false);
-  const finish = useEffectEvent(onDone);
-
-  useEffect(() => {
-    if (!isConfirmed) return;
-    const timer = setTimeout(() => finish(), SUCCESS_DURATION);
-    return () => clearTimeout(timer);
-  }, [isConfirmed]);
+  useTimeout(isConfirmed, onDone, SUCCESS_DURATION);
 
   if (isConfirmed) {
     return (

@@ -1,11 +1,12 @@
 import background from '@assets/images/backgrounds/packopening/superior.jpg';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Flash } from '@/components/reveal/light/Flash';
 import { SwipeDeck } from '@/components/reveal/SwipeDeck';
 import { fadeIn } from '@/components/ui/entrances';
 import { PlatformImage } from '@/components/ui/PlatformImage';
+import { useTimeout } from '@/components/ui/useTimeout';
 import { Coverable, dismissOverlay } from '@/navigation/navigator';
 import type { TutorialDeck } from '@/routes/auth';
 import { colors } from '@/theme/colors';
@@ -28,16 +29,11 @@ export default function PackContent({
   const [index, setIndex] = useState(0);
   const [hasHint, setHasHint] = useState(true);
 
-  const isOver = index >= cards.length;
-  const finish = useEffectEvent(() => {
+  const finish = () => {
     onFinishHandler();
     dismissOverlay(componentId);
-  });
-  useEffect(() => {
-    if (!isOver) return;
-    const timer = setTimeout(() => finish(), EXIT_DURATION);
-    return () => clearTimeout(timer);
-  }, [isOver]);
+  };
+  useTimeout(index >= cards.length, finish, EXIT_DURATION);
 
   return (
     <View style={styles.screen}>

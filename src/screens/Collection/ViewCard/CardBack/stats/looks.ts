@@ -50,7 +50,7 @@ export const NEW: StatsLook = {
   rating: number(34),
   scoreTitle: number(12),
   score: number(16),
-  track: { borderRadius: 8, backgroundColor: colors.inactive70 },
+  track: { top: 4, borderRadius: 8, backgroundColor: colors.inactive70 },
   bar: { top: -2, height: 8, borderRadius: 8, backgroundColor: colors.darkPink },
   rowTitle: { color: colors.white },
   rowValue: number(12),
