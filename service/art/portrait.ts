@@ -135,15 +135,15 @@ export function portrait({ seed, team }: Person, accent: string): Drawing {
     ? random.pick(DYES)
     : random.pick(HAIRS.slice(0, Math.max(3, HAIRS.length - tone)));
   const hasBeard = !isLong && random.chance(0.45);
-  const thickBeard = hasBeard ? random.pick(BEARDS) : '';
-  const hasMustache = thickBeard === UPPER_LIP && DARK_HAIRS.includes(hairColor);
+  const anyBeard = hasBeard ? random.pick(BEARDS) : '';
+  const thickBeard = DARK_HAIRS.includes(hairColor) ? anyBeard : '';
   const isMirrored = random.chance(0.5);
   const shirt = team?.color ?? random.pick(SHIRTS);
   const id = `p${random.uuid().slice(0, 8)}`;
   const shadow = isMirrored ? 'left' : 'right';
   const wearer = { color: shirt, team: team?.name, accent, shadow, id } as const;
 
-  const shapes = createHead(random, isLong, hair, hasGlasses, hasMustache);
+  const shapes = createHead(random, isLong, hair, hasGlasses, thickBeard === UPPER_LIP);
   const skinIndex = shapes.findIndex((shape) => shape.color === PLACEHOLDERS.skinColor);
   const face = shapes[skinIndex]?.path ?? '';
   const colors = new Map<string, string>([
@@ -160,10 +160,9 @@ export function portrait({ seed, team }: Person, accent: string): Drawing {
   // Keep the light on the left, even if the person is mirrored.
   const left = isMirrored ? -1 : 1;
   const shade = mix(skin, '#2c0f2e', 0.52);
-  const beard =
-    thickBeard && DARK_HAIRS.includes(hairColor)
-      ? `<path d="${thickBeard}" fill="${mix(hairColor, INK, 0.45)}"/>`
-      : stubble(`${id}s`, darken(skin, 0.45));
+  const beard = thickBeard
+    ? `<path d="${thickBeard}" fill="${mix(hairColor, INK, 0.45)}"/>`
+    : stubble(`${id}s`, darken(skin, 0.45));
   const shaded = `<g clip-path="url(#${id}f)">
       <path d="M0 0H1000V1100H0Z" fill="${mix(skin, shade, 0.8)}"/>
       <path d="${face}" transform="translate(${-62 * left} -34)" fill="${skin}" stroke="${skin}" stroke-width="44"/>
