@@ -1,6 +1,7 @@
 import { type ConfigPlugin, withMainApplication } from 'expo/config-plugins';
 
 const IMPORTS = `import android.os.SystemClock
+import com.facebook.react.modules.network.NetworkingModule
 import com.facebook.react.modules.network.OkHttpClientProvider
 import java.util.concurrent.TimeUnit
 import java.util.concurrent.atomic.AtomicLong
@@ -17,10 +18,10 @@ const SET_CLIENT = `    OkHttpClientProvider.setOkHttpClientFactory {
       OkHttpClientProvider.createClientBuilder(this)
         .connectionPool(connections)
         .dispatcher(Dispatcher().apply { maxRequestsPerHost = maxRequests })
-        .pingInterval(10, TimeUnit.SECONDS)
         .addInterceptor(::send)
         .build()
     }
+    NetworkingModule.setCustomClientBuilder { it.pingInterval(10, TimeUnit.SECONDS) }
 `;
 
 const SEND = `
@@ -52,14 +53,15 @@ private fun send(chain: Interceptor.Chain): Response {
  * - OkHttp reuses idle connections. One that has died while the phone slept would let all requests hang, so after a
  *   minute without requests, use new ones.
  * - Over HTTP/2, all requests share one connection. If it died, they would all hang, so OkHttp now pings the service,
- *   and closes a connection that doesn't respond. With a shorter interval, it would also cut off slow uploads.
+ *   and closes a connection that doesn't respond. With a shorter interval, it would also cut off slow uploads. Live
+ *   events and chats have heartbeats instead, which wait longer.
  * - OkHttp sends only five requests at a time to one server. If five hung, all others would wait for them.
  */
 const withHttpClient: ConfigPlugin = (config) =>
   withMainApplication(config, (edited) => {
     const { contents } = edited.modResults;
     // If the project already exists, these edits have been made before.
-    if (contents.includes(SET_CLIENT)) return edited;
+    if (contents.includes('setOkHttpClientFactory')) return edited;
     edited.modResults.contents =
       contents
         .replace(/^import com\.facebook/m, `${IMPORTS}$&`)

@@ -26,7 +26,7 @@ export const useIsCovered = (): boolean => useValue(overlays).some(isBlocking);
 /** Whether no other dialog or sheet covers this one. */
 export function useIsTopOverlay(componentId: string): boolean {
   const top = useValue(overlays).findLast(isBlocking);
-  return top !== undefined && isNamed(top.instance, componentId);
+  return top === undefined || isNamed(top.instance, componentId);
 }
 
 export function removeOverlays(isMeant: (overlay: Overlay) => boolean): void {

@@ -152,6 +152,19 @@ test.each([
   expect(await storage.getItem('new:jwt:refresh')).toBeNull();
 });
 
+test('if the phone fails to read a token, the next start restores the session', async () => {
+  await signIn();
+  const { getItem } = storage;
+  const read = jest
+    .spyOn(storage, 'getItem')
+    .mockImplementation(async (name) => (name === 'new:jwt:refresh' ? null : getItem(name)));
+  await restart();
+  expect(auth().user).toBeUndefined();
+  read.mockRestore();
+  await restart();
+  expect(auth().user?.email).toBe('demo@nuvra.test');
+});
+
 test('a user who signed in with an older version of the app stays signed in, but not with another user’s tokens', async () => {
   const { user, refreshToken } = await connection.signIn();
   await storage.setItem('new:user', JSON.stringify(user));

@@ -18,6 +18,7 @@ import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { goBack, leaveEmpty, openApp, press, settle, shownScreen } from '@/testing/openApp';
 import { skipCooldown } from '@/testing/skipCooldown';
 import type { Connection } from '@/testing/startService';
+import { MapTile } from './MapTile';
 import { startPVEBattle } from './startPVEBattle';
 
 const BANS = 'nuvra.screens.game.SelectMapBans';
@@ -164,6 +165,17 @@ test('when the time runs out, a random map is banned too, and one match starts',
   expect(picks[0]?.userBannedMapIds[0]).toBe(1);
   await letSecondsPass(21);
   expect(orders()).toBe(1);
+});
+
+test('a tap that ends just after the time has run out doesn’t change the bans', async () => {
+  const { picks } = await openBans({ type: 'pve' });
+  await press('Quarry');
+  const tiles = screen.UNSAFE_getAllByType(MapTile);
+  const removeBan = tiles.find(({ props }) => props.map.name === 'Quarry')?.props.onPress;
+  await letSecondsPass(20);
+  await settle(removeBan);
+  await letSecondsPass(1);
+  expect(picks.map(({ userBannedMapIds }) => userBannedMapIds.length)).toEqual([2]);
 });
 
 test('after a refused match with random bans, the user can change them', async () => {

@@ -2,6 +2,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { notifyServiceRecovered } from '@/network/serviceRecovery';
 import { showFollowing } from '@/routes/nav';
 import { goBack, leaveEmpty, openApp, press, settle, shownScreen, turnTo } from '@/testing/openApp';
+import { skipCooldown } from '@/testing/skipCooldown';
 
 test('a list that failed to load isn’t shown as empty, and can be loaded again', async () => {
   const { connection, user } = await openApp(() => undefined);
@@ -34,6 +35,21 @@ test('a list that failed to load can still be loaded again after the user has op
   await turnTo('FOLLOWING');
   await press('TRY AGAIN');
   await screen.findByRole('button', { name: 'rival' });
+});
+
+test('an error disappears once the lists have loaded again', async () => {
+  const { connection, user } = await openApp(showFollowing);
+  const visitProfile = async () => {
+    skipCooldown();
+    await press('rival');
+    await screen.findByText('Follows you');
+    await goBack();
+  };
+  await connection.dev('fault', { path: `followers/${user.id}`, kind: 'refuse', times: 1 });
+  await visitProfile();
+  await screen.findByText('We couldn’t load this.');
+  await visitProfile();
+  await waitFor(() => expect(screen.queryByText('We couldn’t load this.')).toBeNull());
 });
 
 test('followers are in the second tab, and open their profile', async () => {

@@ -51,9 +51,13 @@ export const reset = actions.RESET;
 export const fetchFollowing =
   (list: 'following' | 'followers'): Thunk =>
   (dispatch, getState) => {
-    const userId = getState().auth.user?.id;
+    const { auth, screens } = getState();
+    const userId = auth.user?.id;
     if (userId === undefined) return;
-    const set = list === 'following' ? actions.SET_FOLLOWING : actions.SET_FOLLOWERS;
+    const isFollowing = list === 'following';
+    // Both lists share the error. If the other one has loaded, the error is about this one.
+    if (screens.nav.Search[isFollowing ? 'followers' : 'following']) dispatch(searchSlice.clearError());
+    const set = isFollowing ? actions.SET_FOLLOWING : actions.SET_FOLLOWERS;
     dispatch(
       request<{ users?: User[] } | null>({
         url: `followers/${userId}`,

@@ -15,7 +15,8 @@ let mockTimeout: number | undefined;
 jest.mock('@/components/ui/useTimeout', () => {
   const { useTimeout } = jest.requireActual('@/components/ui/useTimeout');
   return {
-    useTimeout: (isWaiting: boolean, run: () => void) => useTimeout(isWaiting, run, mockTimeout),
+    useTimeout: (isWaiting: boolean, run: () => void, timeout?: number) =>
+      useTimeout(isWaiting, run, mockTimeout ?? timeout),
   };
 });
 afterEach(() => {
