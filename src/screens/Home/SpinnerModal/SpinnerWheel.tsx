@@ -87,7 +87,11 @@ export function SpinnerWheel({ top, isGold, items, isBusy, lastSpin, children }:
         <SideShades width={width} />
         <PlatformImage source={pointer} style={styles.pointer} />
       </View>
-      <LinearGradient colors={[TRANSPARENT_BACKGROUND, colors.darkerPurple]} style={styles.shade} />
+      <LinearGradient
+        colors={[TRANSPARENT_BACKGROUND, colors.darkerPurple]}
+        locations={[0, 36 / 37]}
+        style={styles.shade}
+      />
       <View style={styles.control}>{children}</View>
     </View>
   );
@@ -97,7 +101,8 @@ const styles = StyleSheet.create({
   window: { height: HEIGHT, overflow: 'hidden' },
   frame: { position: 'absolute', ...FRAME },
   pointer: { position: 'absolute', top: FRAME.top - 12, left: '50%', width: 44, height: 42, marginLeft: -22 },
-  // Ends a point below the clipped view. Otherwise, at some pixel densities, a line of the wheel would show there.
+  // The last point is opaque and below the clipped view. Without it, a line of the wheel would show there at some pixel
+  // densities.
   shade: { height: 37, marginTop: -36, marginBottom: -1 },
   // Tall enough for every button and its text, so that the page below never moves.
   control: { height: 88, marginTop: -50, alignItems: 'center' },
