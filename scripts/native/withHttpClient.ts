@@ -21,11 +21,14 @@ const SET_CLIENT = `    OkHttpClientProvider.setOkHttpClientFactory {
         .addInterceptor(::send)
         .build()
     }
-    NetworkingModule.setCustomClientBuilder { it.pingInterval(10, TimeUnit.SECONDS) }
+    NetworkingModule.setCustomClientBuilder {
+      it.connectionPool(apiConnections).pingInterval(10, TimeUnit.SECONDS)
+    }
 `;
 
 const SEND = `
 private val connections = ConnectionPool()
+private val apiConnections = ConnectionPool()
 private val lastRequest = AtomicLong()
 
 private class OneShotBody(private val body: RequestBody) : RequestBody() {
@@ -37,7 +40,10 @@ private class OneShotBody(private val body: RequestBody) : RequestBody() {
 
 private fun send(chain: Interceptor.Chain): Response {
   val now = SystemClock.elapsedRealtime()
-  if (now - lastRequest.getAndSet(now) > 60_000) connections.evictAll()
+  if (now - lastRequest.getAndSet(now) > 60_000) {
+    connections.evictAll()
+    apiConnections.evictAll()
+  }
 
   val request = chain.request()
   if (request.method == "GET" || request.method == "HEAD") return chain.proceed(request)
@@ -52,9 +58,9 @@ private fun send(chain: Interceptor.Chain): Response {
  *   already processed. Now it repeats only GET and HEAD.
  * - OkHttp reuses idle connections. One that has died while the phone slept would let all requests hang, so after a
  *   minute without requests, use new ones.
- * - Over HTTP/2, all requests share one connection. If it died, they would all hang, so OkHttp now pings the service,
- *   and closes a connection that doesn't respond. With a shorter interval, it would also cut off slow uploads. Live
- *   events and chats have heartbeats instead, which wait longer.
+ * - Over HTTP/2, all API requests share one connection. If it died, they would all hang, so OkHttp now pings the
+ *   service, and closes a connection that doesn't respond. With a shorter interval, it would also cut off slow uploads.
+ *   Images and sockets use other connections: while many images load, a response could take longer than that.
  * - OkHttp sends only five requests at a time to one server. If five hung, all others would wait for them.
  */
 const withHttpClient: ConfigPlugin = (config) =>

@@ -37,6 +37,7 @@ test.each<[what: string, first: Outcome, second: Outcome | undefined, after: num
   ['fails late', [9000, new Error('Offline')], [5000, 'second'], 13_000, 'second'],
   ['fails late, and so does the second one', [9000, new Error()], [5000, new Error('Lost')], 13_000, 'Lost'],
   ['is slow, and the second one is one too many', [9000, 'first'], [500, 429], 9000, 'first'],
+  ['hangs, and the second one meets an overloaded service', [59_000, 'first'], [500, 503], 16_500, '503'],
   [
     'meets an overloaded service, but the second one doesn’t',
     [9000, 503],

@@ -38,8 +38,8 @@ export const isUnavailable = (status: number) => status === 429 || status >= 500
  * first response. On a connection that died while the phone slept, the first request would hang until its time limit.
  * Use this only for requests that can safely be processed twice.
  *
- * The service may be overloaded, or refuse the second request as one too many. So while the other request is running,
- * such a response doesn't count.
+ * The service may be overloaded, or refuse the second request as one too many. So before such a response counts, the
+ * other request gets 8 more seconds.
  */
 export const fetchWithRepeat = (url: string, init?: Omit<RequestInit, 'signal'>): Promise<Response> =>
   new Promise((resolve, reject) => {
@@ -50,7 +50,8 @@ export const fetchWithRepeat = (url: string, init?: Omit<RequestInit, 'signal'>)
       try {
         const response = await transport.fetch(url, { ...init, ...options, signal: request.signal });
         running.delete(request);
-        if (running.size > 0 && isUnavailable(response.status)) return;
+        if (running.size > 0 && isUnavailable(response.status))
+          await new Promise((wait) => setTimeout(wait, REPEAT_TIMEOUT));
         for (const other of running) other.abort();
         resolve(response);
       } catch (error) {
