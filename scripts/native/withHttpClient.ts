@@ -60,7 +60,7 @@ private fun send(chain: Interceptor.Chain): Response {
  *   minute without requests, use new ones.
  * - Over HTTP/2, all API requests share one connection. If it died, they would all hang, so OkHttp now pings the
  *   service, and closes a connection that doesn't respond. With a shorter interval, it would also cut off slow uploads.
- *   Images and sockets use other connections: while many images load, a response could take longer than that.
+ *   Images and sockets use other connections, because the response to a ping may take longer while many images load.
  * - OkHttp sends only five requests at a time to one server. If five hung, all others would wait for them.
  */
 const withHttpClient: ConfigPlugin = (config) =>

@@ -136,7 +136,7 @@ function switchCategory(label: string, season: string | undefined): AppAction {
   return enterCategory(category, season);
 }
 
-/** Also replaces the tabs, because they may show screens of the previous category. */
+/** Switches to a category. Also replaces the tabs, because they may show screens of the previous one. */
 const enterCategory =
   (categoryId: number, season: string | undefined): Thunk =>
   (dispatch, getState) => {
