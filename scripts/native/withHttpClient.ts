@@ -1,7 +1,6 @@
 import { type ConfigPlugin, withMainApplication } from 'expo/config-plugins';
 
 const IMPORTS = `import android.os.SystemClock
-import com.facebook.react.modules.network.NetworkingModule
 import com.facebook.react.modules.network.OkHttpClientProvider
 import java.util.concurrent.TimeUnit
 import java.util.concurrent.atomic.AtomicLong
@@ -15,20 +14,19 @@ import okio.BufferedSink
 `;
 
 const SET_CLIENT = `    OkHttpClientProvider.setOkHttpClientFactory {
+      val isForFetch = Throwable().stackTrace.any { it.className.startsWith("expo.modules.fetch.") }
       OkHttpClientProvider.createClientBuilder(this)
-        .connectionPool(connections)
+        .connectionPool(if (isForFetch) fetchConnections else connections)
+        .pingInterval(if (isForFetch) 10 else 0, TimeUnit.SECONDS)
         .dispatcher(Dispatcher().apply { maxRequestsPerHost = maxRequests })
         .addInterceptor(::send)
         .build()
-    }
-    NetworkingModule.setCustomClientBuilder {
-      it.connectionPool(apiConnections).pingInterval(10, TimeUnit.SECONDS)
     }
 `;
 
 const SEND = `
 private val connections = ConnectionPool()
-private val apiConnections = ConnectionPool()
+private val fetchConnections = ConnectionPool()
 private val lastRequest = AtomicLong()
 
 private class OneShotBody(private val body: RequestBody) : RequestBody() {
@@ -42,7 +40,7 @@ private fun send(chain: Interceptor.Chain): Response {
   val now = SystemClock.elapsedRealtime()
   if (now - lastRequest.getAndSet(now) > 60_000) {
     connections.evictAll()
-    apiConnections.evictAll()
+    fetchConnections.evictAll()
   }
 
   val request = chain.request()
@@ -61,6 +59,7 @@ private fun send(chain: Interceptor.Chain): Response {
  * - Over HTTP/2, all API requests share one connection. If it died, they would all hang, so OkHttp now pings the
  *   service, and closes a connection that doesn't respond. With a shorter interval, it would also cut off slow uploads.
  *   Images and sockets use other connections, because the response to a ping may take longer while many images load.
+ *   OkHttp's clients are created without saying what for, so look for Expo's `fetch` in the stack trace.
  * - OkHttp sends only five requests at a time to one server. If five hung, all others would wait for them.
  */
 const withHttpClient: ConfigPlugin = (config) =>

@@ -55,7 +55,7 @@ export const fetchFollowing =
     const userId = auth.user?.id;
     if (userId === undefined) return;
     const isFollowing = list === 'following';
-    // Both lists share the error. If the other one has loaded, the error is about this one.
+    // Both lists share the error. Keep it if the other one is missing, or that one would show a loader forever.
     if (screens.nav.Search[isFollowing ? 'followers' : 'following']) dispatch(searchSlice.clearError());
     const set = isFollowing ? actions.SET_FOLLOWING : actions.SET_FOLLOWERS;
     dispatch(
