@@ -15,6 +15,8 @@ export const colors = {
   lightestPurple: '#1f2333',
   midPurpleHighlight: '#390E48',
 
+  // Use this for fades. Plain `transparent` is black, and can look too dark.
+  darkerPurple00: 'rgba(12, 13, 19, 0)',
   darkerPurple75: 'rgba(12, 13, 19, 0.75)',
   darkPurple25: 'rgba(16, 17, 25, 0.25)',
   darkPurple50: 'rgba(16, 17, 25, 0.5)',

@@ -98,5 +98,5 @@ export function createProvider(
       refresh: refreshUser,
     });
 
-  return { slice, login, link, loginFailed: texts.loginFailed };
+  return { slice, login, link, loginFailed: texts.loginFailed, linkFailed: texts.linkFailed };
 }

@@ -28,6 +28,7 @@ export const {
   login: loginOAuthZuq,
   link: linkZuqAccount,
   loginFailed: zuqFailed,
+  linkFailed: zuqLinkFailed,
 } = createProvider('zuq', 'ZuqWebView', {
   linked: () => t('notification_zuqLinked', 'Zuq ID linked'),
   linkedSubtitle: () =>

@@ -26,9 +26,6 @@ const HEIGHT = hasHomeIndicator ? 405 : 360;
 const FRAME = { width: 600, height: 338, top: hasHomeIndicator ? 115 : 78 };
 const FADE_WIDTH = 120;
 
-/** The background color, fully transparent. Fades to plain `transparent`, which is black, can look too dark. */
-const TRANSPARENT_BACKGROUND = `${colors.darkerPurple}00`;
-
 /** On wide screens, fades out the sides of the wheel, where the image of its frame ends. */
 function SideShades({ width }: { width: number }) {
   const side = (width - FRAME.width) / 2;
@@ -36,7 +33,7 @@ function SideShades({ width }: { width: number }) {
   const [dark, clear] = [side / width, (side + FADE_WIDTH) / width] as const;
   return (
     <LinearGradient
-      colors={[colors.darkerPurple, TRANSPARENT_BACKGROUND, TRANSPARENT_BACKGROUND, colors.darkerPurple]}
+      colors={[colors.darkerPurple, colors.darkerPurple00, colors.darkerPurple00, colors.darkerPurple]}
       locations={[dark, clear, 1 - clear, 1 - dark]}
       start={{ x: 0, y: 0 }}
       end={{ x: 1, y: 0 }}
@@ -88,7 +85,7 @@ export function SpinnerWheel({ top, isGold, items, isBusy, lastSpin, children }:
         <PlatformImage source={pointer} style={styles.pointer} />
       </View>
       <LinearGradient
-        colors={[TRANSPARENT_BACKGROUND, colors.darkerPurple]}
+        colors={[colors.darkerPurple00, colors.darkerPurple]}
         locations={[0, 36 / 37]}
         style={styles.shade}
       />

@@ -6,13 +6,12 @@ import { PlatformImage } from '@/components/ui/PlatformImage';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useIsShown } from '@/navigation/navigator';
 import { openLinkZuq } from '@/routes/auth';
-import { getOAuthUrl } from '@/screens/Auth/shared';
+import { getOAuthUrl, zuqLinkFailed } from '@/screens/Auth/shared';
 import { colors } from '@/theme/colors';
 import { fontWeightExtraBold } from '@/theme/fonts';
 import { corner, space, texts } from '@/theme/scale';
 import { Text } from '@/theme/Text';
 import { TranslatedText } from '@/translations/TranslatedText';
-import { t } from '@/translations/t';
 import { entryTextStyles } from './MenuEntry';
 
 export function ZuqEntry({ username }: { username?: string }) {
@@ -45,9 +44,7 @@ export function ZuqEntry({ username }: { username?: string }) {
   return (
     <DebouncedButton
       disabled={isLoading}
-      onPress={() =>
-        dispatch(getOAuthUrl(open, 'zuq', t('notification_failedLinkZuq', 'Failed to link Zuq ID')))
-      }
+      onPress={() => dispatch(getOAuthUrl(open, 'zuq', zuqLinkFailed()))}
       style={[styles.entry, isLoading && styles.loading]}
     >
       {icon}

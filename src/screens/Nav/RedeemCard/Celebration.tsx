@@ -23,7 +23,7 @@ export function Celebration({ card, template }: { card: Card; template: CardTemp
       </Animated.View>
       <Burst look={look} imageUrl={imageOf(card, template)} offsetY={-CARD_OFFSET} />
       <VectorAnimation source={particlesAnimation} fit="cover" style={styles.particles} />
-      <LinearGradient colors={[colors.darkerPurple, `${colors.darkerPurple}00`]} style={styles.topShade} />
+      <LinearGradient colors={[colors.darkerPurple, colors.darkerPurple00]} style={styles.topShade} />
     </View>
   );
 }
